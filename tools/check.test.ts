@@ -192,8 +192,13 @@ it('names what is asked for and nobody gives, and what nobody has a use for', ()
     [
       'item',
       {
-        ...{ [LEAF]: { name: '叶' }, [CUP]: { name: '杯' }, [SUGAR]: { name: '糖' }, [BOX]: { name: '匣', reward: 7 } },
-        ...{ [SPOON]: { name: '匙' }, [STRAW]: { name: '管', effecttype: 'STRAW' }, [STONE]: { name: '石' } },
+        [LEAF]: { name: '叶' },
+        [CUP]: { name: '杯' },
+        [SUGAR]: { name: '糖' },
+        [BOX]: { name: '匣', reward: 7 },
+        [SPOON]: { name: '匙' },
+        [STRAW]: { name: '管', effecttype: 'STRAW' },
+        [STONE]: { name: '石' },
       },
     ],
     ['reward', { 7: { rewardDefs: [{ type: 'item', value: `${SUGAR}:1` }] } }],

@@ -60,8 +60,16 @@ export const BUTTON = {
 } as const;
 
 export const COUNTER = {
-  ...{ levy: 1, freeLevy: 2, painting: 16, arena: 17, drill: 19, guidance: 22, cheer: 25 },
-  ...{ hegemony: 30, banquet: 32, ladder: 107 },
+  levy: 1,
+  freeLevy: 2,
+  painting: 16,
+  arena: 17,
+  drill: 19,
+  guidance: 22,
+  cheer: 25,
+  hegemony: 30,
+  banquet: 32,
+  ladder: 107,
 } as const;
 
 export const BATTLE = { arena: 16, drill: 17, ladder: 18, tournament: 22, hegemony: 31, hegemonyRank: 32 } as const;
@@ -69,9 +77,14 @@ export const BATTLE = { arena: 16, drill: 17, ladder: 18, tournament: 22, hegemo
 export const HOURS = {
   ladderRest: 8,
   /** Of the tournament, in their order. */
-  ...{ seats: 12, rounds: 13, draw: 17, finals: 14, results: 15 },
+  seats: 12,
+  rounds: 13,
+  draw: 17,
+  finals: 14,
+  results: 15,
   /** Of the hegemony. */
-  ...{ matches: 18, challenges: 19 },
+  matches: 18,
+  challenges: 19,
 } as const;
 
 export const SETTING = {

@@ -67,6 +67,19 @@ export const HERO_TOKENS: Record<number, number> = { 5: 50, 6: 80, 7: 120 };
 
 /** Pieces of each currency that a free player earns in a day, one month after the beginning. */
 export const DAILY_INCOME: Record<number, number> = {
-  ...{ 1: 150, 3: 30, 5: 900, 6: 10_000, 7: 300, 8: 300, 10: 60, 12: 300, 13: 600, 14: 450 },
-  ...{ 17: 600, 20: 150, 21: 300, 22: 300, 1324: 1 },
+  1: 150,
+  3: 30,
+  5: 900,
+  6: 10_000,
+  7: 300,
+  8: 300,
+  10: 60,
+  12: 300,
+  13: 600,
+  14: 450,
+  17: 600,
+  20: 150,
+  21: 300,
+  22: 300,
+  1324: 1,
 };

@@ -19,11 +19,17 @@ for (const folder of ['roles', 'legions']) mkdirSync(`${stage.dataDir}/${folder}
 keep('legions/1', { [LEGION]: { name: '校刀手', declar: '', gifts: 0, requests: [100_001], accuse: [] } });
 const earlier = { job: 1, sex: 1, serverId: 1, created: NOON - 9 * DAY, lastlogin: NOON, lastlogout: NOON };
 keep('roles/100002', {
-  ...{ ...earlier, roleId: 100_002, account: '关平', name: '关平' },
+  ...earlier,
+  roleId: 100_002,
+  account: '关平',
+  name: '关平',
   parts: { legion: { aid: LEGION, aname: '校刀手', allipos: 1, given: 0 } },
 });
 keep('roles/100001', {
-  ...{ ...earlier, roleId: 100_001, account: '关羽', name: '关羽' },
+  ...earlier,
+  roleId: 100_001,
+  account: '关羽',
+  name: '关羽',
   parts: {
     campaign: { passLv: 60, claimed: [] },
     ladder: { points: 100, fights: 1, rivals: [] },

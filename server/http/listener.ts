@@ -59,8 +59,11 @@ function read(request: IncomingMessage): Ask | undefined {
     // The client leaves a plus sign as it is: it is no blank.
     const pairs = new URLSearchParams(query.replaceAll('+', '%2B'));
     return {
-      ...{ path, query: Object.fromEntries(pairs), host: headers.host ?? '' },
-      ...{ isLocal: isLocal(request), address: addressOf(request) },
+      path,
+      query: Object.fromEntries(pairs),
+      host: headers.host ?? '',
+      isLocal: isLocal(request),
+      address: addressOf(request),
     };
   } catch {
     return;

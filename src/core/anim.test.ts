@@ -8,7 +8,13 @@ import { SkeletonPlayer } from './anim/skeleton_player';
 import { CountMgr } from './countman';
 
 const frame = (name: string, more = {}) => ({
-  ...{ name, x: 0, y: 0, width: 20, height: 10, anchorx: 0.5, anchory: 0 },
+  name,
+  x: 0,
+  y: 0,
+  width: 20,
+  height: 10,
+  anchorx: 0.5,
+  anchory: 0,
   ...more,
 });
 const SPARK: FrameSheet = { SubTexture: [frame('a|1', { scalex: 0.5 }), frame('a|2'), frame('b'), frame('a')] };

@@ -150,7 +150,15 @@ export const TabBar = ({ bind, tabs, choose, width, kind, icons, badges, ...rest
   return (
     <layout type="horizontal" spacingX={GAP} anchor={[0, 0]} {...rest}>
       {use(tab_bar, { bind, tabs: nodes, covers, chosen: choose })}
-      <TabButtons {...{ tabs, kind, icons, badges, nodes, covers }} width={tabWidth(tabs.length, width)} />
+      <TabButtons
+        tabs={tabs}
+        kind={kind}
+        icons={icons}
+        badges={badges}
+        nodes={nodes}
+        covers={covers}
+        width={tabWidth(tabs.length, width)}
+      />
     </layout>
   );
 };
@@ -203,7 +211,7 @@ export const TabStrip = ({ each = 118, width, ...props }: TabStripProps) => {
     <node width={width} height={HEIGHTS[kind]} anchor={[0, 0]} {...rest}>
       {use(tab_bar, { bind, tabs: nodes, covers, chosen: choose, strip })}
       <Strip bind={strip} width={width} height={HEIGHTS[kind]} left={0} top={0}>
-        <TabButtons {...{ tabs, kind, icons, badges, nodes, covers }} width={each} />
+        <TabButtons tabs={tabs} kind={kind} icons={icons} badges={badges} nodes={nodes} covers={covers} width={each} />
       </Strip>
     </node>
   );

@@ -29,7 +29,11 @@ function matchSixAgainstSix(): void {
   const addEnemy = stage._addEnemy;
   stage._addEnemy = function () {
     this._parBaseInfo = [10301, 10303, 10305, 10306, 10309, 10310].map((imageId, i) => ({
-      ...{ side: 2, pos: i + 1, hp: 5000, attack: 1000, skillId: [11, 21, 31, 41, 51, 31][i] },
+      side: 2,
+      pos: i + 1,
+      hp: 5000,
+      attack: 1000,
+      skillId: [11, 21, 31, 41, 51, 31][i],
       imgInfo: { imageId, name: '西凉骑', quality: 1 },
     }));
     addEnemy.call(this);

@@ -22,8 +22,16 @@ const numberOf = (type: number, set: number) => 100_000 * type + set + 1;
 /** Rows of `mall`. */
 export const casketOffers = CASKETS.flatMap((type, size) =>
   SETS.map(([, button], set) => ({
-    ...{ id: numberOf(type, set), type, itemModelId: numberOf(type, set), costtype: GOLD, cost: PRICES[size] },
-    ...{ originalcost: PRICES[size] * BEFORE, countlimit: 1, button, activity: [ACTIVITY.bargains], index: set + 1 },
+    id: numberOf(type, set),
+    type,
+    itemModelId: numberOf(type, set),
+    costtype: GOLD,
+    cost: PRICES[size],
+    originalcost: PRICES[size] * BEFORE,
+    countlimit: 1,
+    button,
+    activity: [ACTIVITY.bargains],
+    index: set + 1,
   })),
 );
 

@@ -33,7 +33,9 @@ export const gear = (type: ItemType): Good[] =>
     .map(({ id, quality }) => ({ id, count: 1, value: gearValue(quality) }));
 
 export const machines: Good[] = piecesOf(70).map(({ id, quality }) => ({
-  ...{ id, count: 1, value: gearValue(quality) },
+  id,
+  count: 1,
+  value: gearValue(quality),
   once: true,
 }));
 

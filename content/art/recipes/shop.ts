@@ -2,8 +2,15 @@ import { figure, type Hero } from '../figures/figure';
 import { inside, piece, view } from '../kit';
 
 const MERCHANT: Hero = {
-  ...{ name: '掌柜', face: 'wise', beard: 'short', hair: 'topknot', helm: 'scholar', body: 'robe' },
-  ...{ cape: false, scarf: false, dye: { cloth: '#2f8a7a', lining: '#c9833a', skin: '#f4cda5' } },
+  name: '掌柜',
+  face: 'wise',
+  beard: 'short',
+  hair: 'topknot',
+  helm: 'scholar',
+  body: 'robe',
+  cape: false,
+  scarf: false,
+  dye: { cloth: '#2f8a7a', lining: '#c9833a', skin: '#f4cda5' },
 };
 const SCALE = 0.375;
 const FEET = [536, 216];

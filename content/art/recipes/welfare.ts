@@ -4,8 +4,16 @@ import { repaint } from '../landscape';
 import { gathering } from './recruitment';
 
 const HERMIT: Hero = {
-  ...{ name: '隐士', face: 'wise', beard: 'long', hair: 'topknot', helm: 'straw', body: 'robe', weapon: 'staff' },
-  ...{ cape: false, scarf: false, dye: { cloth: '#4a8a86', lining: '#e8d6a4', skin: '#f4cda5', hair: '#e8eef2' } },
+  name: '隐士',
+  face: 'wise',
+  beard: 'long',
+  hair: 'topknot',
+  helm: 'straw',
+  body: 'robe',
+  weapon: 'staff',
+  cape: false,
+  scarf: false,
+  dye: { cloth: '#4a8a86', lining: '#e8d6a4', skin: '#f4cda5', hair: '#e8eef2' },
 };
 
 /** A hermit who has something to offer. */

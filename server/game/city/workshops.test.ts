@@ -94,7 +94,10 @@ test('scholars write ten copies at a time, each of which can fail', () => {
   copy(10);
   wait(HOUR);
   expect(player.send).toHaveBeenLastCalledWith(MainCity.MsgSTComposeEndRsp, {
-    ...{ result: 7, id: SLIPS_COPY, count: 7, total: 10 },
+    result: 7,
+    id: SLIPS_COPY,
+    count: 7,
+    total: 10,
   });
   const before = owned(player, BAMBOO);
   ask(MainCity.MsgSTComposeResReq, {});

@@ -78,7 +78,10 @@ function answerState(workshop: Workshop): void {
     const { lv, exp, study, outcome } = works;
     const result = outcome.made ? workshop.successOf(outcome) : outcome.tries ? FAILED : [];
     workshop.tellState(player, {
-      ...{ lv, exp, worker: workersOf(works), compose: result },
+      lv,
+      exp,
+      worker: workersOf(works),
+      compose: result,
       study: study.expired ? [study] : [],
     });
   });

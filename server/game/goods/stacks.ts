@@ -20,9 +20,17 @@ interface Bag {
 
 /** How many of an item a new role finds in its bag. */
 const FIRST_ITEMS: Record<number, number> = {
-  ...{ 1001: 20, 1002: 20, 1003: 10, 1019: 10, 1031: 5 },
+  1001: 20,
+  1002: 20,
+  1003: 10,
+  1019: 10,
+  1031: 5,
   // packs, one of them with a choice, and the tokens that make a hero
-  ...{ 2001: 1, 2006: 3, 2010: 1, 2015: 1, 20118: 10 },
+  2001: 1,
+  2006: 3,
+  2010: 1,
+  2015: 1,
+  20118: 10,
 };
 
 export const bag = part<Bag>('bag', () => {

@@ -36,7 +36,9 @@ const OPTIONS = [
 
 season({
   actId,
-  ...{ every: 'month', from: 15, to: 21 },
+  every: 'month',
+  from: 15,
+  to: 21,
   rules: [
     ...Array.from({ length: CELLS }, (_, place) =>
       rules.cell({ cell: place + 1 }, [SPECIAL[place + 1] ?? [PLAIN[place % PLAIN.length], 7]]),

@@ -82,8 +82,12 @@ function tell(player: Player): void {
   const { monthEnd, forever } = cards(player.role);
   const end = monthEnd && player.realm.clock.startOf(monthEnd);
   player.send(Activity.MsgMonthCardInfoRsp, {
-    ...{ monBuy: monthEnd ? 1 : 0, monEnd: end, expired: end, monStatus: stateOf(player, MONTH) },
-    ...{ superBuy: forever ? 1 : 0, superStatus: stateOf(player, FOREVER) },
+    monBuy: monthEnd ? 1 : 0,
+    monEnd: end,
+    expired: end,
+    monStatus: stateOf(player, MONTH),
+    superBuy: forever ? 1 : 0,
+    superStatus: stateOf(player, FOREVER),
   });
 }
 answer(Activity.MsgMonthCardInfoReq, tell);

@@ -18,7 +18,8 @@ const BUNDLE = 1684;
 
 season({
   actId: ACTIVITY.flashSale,
-  ...{ every: 'month', to: 3 },
+  every: 'month',
+  to: 3,
   isDay: day => !festivalOn(day),
   rules: [
     rules.pack({ recharge: 1681, before: 30, limit: 1 }, worth(300, 1002, 1001, 1144)),

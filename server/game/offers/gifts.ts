@@ -30,7 +30,8 @@ const ruleOf = ({ id, title, yuan, picture, items }: Gift) =>
 
 season({
   actId: ACTIVITY.dailyGift,
-  ...{ every: 'week', to: 4 },
+  every: 'week',
+  to: 4,
   rules: [
     { id: 1831, title: 1002725, yuan: 6, picture: 'gift-bronze', items: [1019, 1002, 1001] },
     { id: 1832, title: 1002726, yuan: 12, picture: 'gift-silver', items: [1005, 1007, 1006, 1008] },
@@ -39,7 +40,8 @@ season({
 });
 season({
   actId: ACTIVITY.treasureGift,
-  ...{ every: 'week', from: 5 },
+  every: 'week',
+  from: 5,
   rules: [
     { id: 1881, title: 1002791, yuan: 6, picture: 'treasure-gold', items: [1010, 1014, 1009] },
     { id: 1882, title: 1002792, yuan: 12, picture: 'treasure-jade', items: [1043, 1027, 1162, 1161] },
@@ -49,7 +51,9 @@ season({
 
 const giftsOf = (actId: number, letter: string, tell: (player: Player) => void) =>
   packs({
-    ...{ actId, letter, tell },
+    actId,
+    letter,
+    tell,
     rule: rules.pack,
     packOf: ({ recharge, limit }) => ({ recharge, limit, every: 'day' }),
   });

@@ -22,7 +22,9 @@ const GOLD = [10, 15, 20, 25, 35, 45, 60];
 
 season({
   actId: ACTIVITY.linkRecharge,
-  ...{ every: 'month', from: 15, to: 21 },
+  every: 'month',
+  from: 15,
+  to: 21,
   isDay: day => !festivalOn(day),
   rules: DAYS.map((days, place) => rules.days({ days, yuan: ENOUGH }, worth(GOLD[place], ...ITEMS))),
 });
@@ -43,7 +45,9 @@ const rewards = claims({
 function statesOf(player: Player) {
   const states = rewards.states(player);
   return rulesOf(ACTIVITY.linkRecharge, rules.days).map(({ key, days: dayCond, yuan: rechCond }) => ({
-    ...{ key, dayCond, rechCond },
+    key,
+    dayCond,
+    rechCond,
     status: states[key - 1],
   }));
 }

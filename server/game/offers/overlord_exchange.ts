@@ -20,7 +20,9 @@ const TOKEN = 15;
 
 season({
   actId,
-  ...{ every: 'month', from: 22, to: 24 },
+  every: 'month',
+  from: 22,
+  to: 24,
   isDay: day => !festivalOn(day),
   rules: [
     rules.pack({ recharge: 1621, limit: 2 }, [

@@ -18,13 +18,16 @@ const isFree = (day: number) => !isMonthEnd(day) && !festivalOn(day);
 
 season({
   actId: ACTIVITY.weekPacks,
-  ...{ every: 'week', to: 3 },
+  every: 'week',
+  to: 3,
   isDay: isFree,
   rules: [1401, 1402, 1403].map(recharge => rules.week({ recharge })),
 });
 season({
   actId: ACTIVITY.directPacks,
-  ...{ every: 'week', from: 4, to: 5 },
+  every: 'week',
+  from: 4,
+  to: 5,
   isDay: isFree,
   rules: [
     rules.direct({ recharge: 1471, limit: 1 }, worth(240, 1002, 1001, 1144)),

@@ -29,12 +29,14 @@ const isTotal = (day: number) => isWeekend(day) || isMonthEnd(day);
 
 season({
   actId: ACTIVITY.firstOfDay,
-  ...{ every: 'day', isDay: day => !isTotal(day) },
+  every: 'day',
+  isDay: day => !isTotal(day),
   rules: steps([6, 30, 98], ITEMS.first),
 });
 season({
   actId: ACTIVITY.totalOfDay,
-  ...{ every: 'day', isDay: isTotal },
+  every: 'day',
+  isDay: isTotal,
   rules: steps([6, 30, 68, 128, 198, 328], ITEMS.total),
 });
 

@@ -43,17 +43,29 @@ interface Rush {
 /** Each begins when the one before ends, which can then still be claimed for a day. */
 const RUSHES: Rush[] = [
   {
-    ...{ actId: ACTIVITY.levelRush, type: 105, name: '等级冲榜', from: 1, to: 4 },
+    actId: ACTIVITY.levelRush,
+    type: 105,
+    name: '等级冲榜',
+    from: 1,
+    to: 4,
     value: ({ lv }) => lv,
     goals: [20, 30, 40, 45, 50, 52],
   },
   {
-    ...{ actId: ACTIVITY.stageRush, type: 106, name: '关卡冲榜', from: 5, to: 8 },
+    actId: ACTIVITY.stageRush,
+    type: 106,
+    name: '关卡冲榜',
+    from: 5,
+    to: 8,
     value: ({ passLv }) => passLv,
     goals: [40, 60, 80, 95, 110, 125],
   },
   {
-    ...{ actId: ACTIVITY.arenaRush, type: 107, name: '竞技冲榜', from: 9, to: 12 },
+    actId: ACTIVITY.arenaRush,
+    type: 107,
+    name: '竞技冲榜',
+    from: 9,
+    to: 12,
     value: ({ ladderPoints }) => ladderPoints,
     goals: [200, 400, 600, 800, 1000, 1300],
   },
@@ -63,7 +75,11 @@ const shops = new Map(RUSHES.map(rush => [rush.actId, open(rush)]));
 
 function open({ actId, type, name, from, to, value, goals: steps }: Rush) {
   season({
-    ...{ actId, every: 'opening', from, to, claimDays: 1 },
+    actId,
+    every: 'opening',
+    from,
+    to,
+    claimDays: 1,
     rules: firstDay => [
       ...ranked.prize
         .in(rankPrizes(firstDay))

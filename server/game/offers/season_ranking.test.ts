@@ -25,7 +25,9 @@ season({
   ],
 });
 rankSeason({
-  ...{ actId: RACE, type: LIST, name: '赛马' },
+  actId: RACE,
+  type: LIST,
+  name: '赛马',
   value: ({ isPlayed, passLv }) => (isPlayed ? passLv : 0),
 });
 

@@ -41,7 +41,8 @@ const MOST_GOLD = 2000;
 
 season({
   actId,
-  ...{ every: 'month', from: 25 },
+  every: 'month',
+  from: 25,
   isDay: day => !festivalOn(day),
   rules: THINGS.map(ids => rules.lamp({}, worth(VALUE, ...ids))),
 });

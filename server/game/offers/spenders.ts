@@ -10,7 +10,9 @@ import { rankSeason } from './season_ranking';
 /** There is one at a time: a festival has its own. */
 const CONTESTS = [
   {
-    ...{ actId: ACTIVITY.monthSpenders, type: 108, name: '消费排行' },
+    actId: ACTIVITY.monthSpenders,
+    type: 108,
+    name: '消费排行',
     every: 'month',
     from: 25,
     isDay: (day: number) => !festivalOn(day),

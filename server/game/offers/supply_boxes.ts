@@ -89,7 +89,9 @@ function tell(player: Player): void {
       time: timeOf(player.realm, place),
       status: states[place],
     })),
-    ...{ spicount: count, total: HOURS.length, count },
+    spicount: count,
+    total: HOURS.length,
+    count,
     status: states[GREAT_BOX - 1] === READY ? 1 : 0,
   });
 }

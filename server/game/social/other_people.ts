@@ -10,7 +10,21 @@ answer(proto.OtherPeople.MsgOtherPeopleDataReq, (player, { roleId = 0 }) => {
   const { name, lv, aname, allipos, head, title, outfit, office, riselv, group, fightGroup, gear, flags, troops } =
     person;
   player.send(proto.OtherPeople.MsgOtherPeopleDataRsp, {
-    ...{ roleId, name, lv, aname, allipos, head, title, outfit, office, riselv, group, fightGroup, ...gear },
-    ...{ flag: flags, Corps: troops, racerank: raceRank(player.realm, person) },
+    roleId,
+    name,
+    lv,
+    aname,
+    allipos,
+    head,
+    title,
+    outfit,
+    office,
+    riselv,
+    group,
+    fightGroup,
+    ...gear,
+    flag: flags,
+    Corps: troops,
+    racerank: raceRank(player.realm, person),
   });
 });

@@ -72,7 +72,11 @@ function seenBy(player: Player): Messages.Packet[] {
     .map(([uid, packet]) => {
       const { id, roleId, name, aid, expired, takers } = packet;
       return {
-        ...{ id, uid: Number(uid), roleId, name, expired },
+        id,
+        uid: Number(uid),
+        roleId,
+        name,
+        expired,
         type: aid ? FOR_LEGION : FOR_ALL,
         status: statusFor(packet, player.role.roleId),
         drawList: takers.map(taker => ({ roleId: taker })),
@@ -97,7 +101,11 @@ function sendOut(server: Server, { roleId, name, lv }: Sender, { id, count = 1, 
   for (let sent = 0; sent < count; sent++) {
     const uid = newId(realm.disk, `redPacket ${serverId}`, 0);
     realm.disk.openPiece<Packet>(fileOf(server), String(uid), () => ({
-      ...{ id, roleId, name, aid, expired: now + LASTS },
+      id,
+      roleId,
+      name,
+      aid,
+      expired: now + LASTS,
       parts: [...table('redpacket')[id].redlist],
       takers: [],
     }));

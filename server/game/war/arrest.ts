@@ -67,8 +67,12 @@ function fall(game: Player['game'], boss: Outlaw, row: WorldbossRow, second: num
 }
 
 const record = (id: number, { hp, expired, roleList }: Outlaw): Common.Boss => ({
-  ...{ id, type: 0, hp, status: 0 },
-  ...{ expired, roleList },
+  id,
+  type: 0,
+  hp,
+  status: 0,
+  expired,
+  roleList,
 });
 
 function tellAll(player: Player): void {

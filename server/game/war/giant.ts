@@ -90,7 +90,11 @@ happens({
 happens({ at: [hours[hours.length - 1][1]], act: server => pay(server) });
 
 const recordFor = (player: Player, giant: Giant, hitters = ranked(giant)): Common.Boss => ({
-  ...{ id: rowOf(player), type: SHARED, hp: giant.hp, status: 0, expired: 0 },
+  id: rowOf(player),
+  type: SHARED,
+  hp: giant.hp,
+  status: 0,
+  expired: 0,
   roleList: leadersFor(player, hitters),
 });
 

@@ -18,8 +18,18 @@ export const entriesOf = (placed: ReturnType<typeof places>, type: number): Comm
   placed.slice(0, SHOWN).map(({ person, points }, index) => {
     const { roleId, name, head, lv, aname, allipos, title, outfit } = person;
     return {
-      ...{ roleId, name, head, lv, aname, allipos, title, outfit, type },
-      ...{ rankValue: [points], point: 0, rank: index + 1 },
+      roleId,
+      name,
+      head,
+      lv,
+      aname,
+      allipos,
+      title,
+      outfit,
+      type,
+      rankValue: [points],
+      point: 0,
+      rank: index + 1,
     };
   });
 

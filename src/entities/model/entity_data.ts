@@ -137,7 +137,10 @@ export abstract class entity_data extends entity_attributes {
       if (!attribute) continue;
       this._bAttrs[attribute] ??= [];
       this._bAttrs[attribute].push({
-        ...{ bufferId: id, key, effect, type: typeof effect === 'string' },
+        bufferId: id,
+        key,
+        effect,
+        type: typeof effect === 'string',
         buffMap: map ? [map] : [],
       });
     }

@@ -2,7 +2,11 @@ import { expect, it } from 'vitest';
 import { fightIdle } from './idle_fight';
 
 const unit = (side: number, pos: number, hp: number, attack: number) => ({
-  ...{ side, pos, hp, maxHp: hp, attack },
+  side,
+  pos,
+  hp,
+  maxHp: hp,
+  attack,
   skillId: side * 10 + pos,
 });
 

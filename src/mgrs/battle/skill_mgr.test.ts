@@ -105,7 +105,9 @@ const view: BattleView = {
 };
 
 const attack = (from: SidePos, to: SidePos, value: number, id = STRIKE): BattleAction => ({
-  ...{ id, originType: 2, oriSidePos: [from] },
+  id,
+  originType: 2,
+  oriSidePos: [from],
   tarSidePos: [{ ...to, value }],
 });
 const place = (side: number, pos: number): SidePos => ({ side, pos });
@@ -225,7 +227,9 @@ it('waits for the enemies of each further wave', () => {
 
 it('acts out skills for allies, ultimates and effects in place', () => {
   const inPlace = (id: number, originType: number, ...targets: [number, number, BuffEntry[]?][]): BattleAction => ({
-    ...{ id, originType, oriSidePos: [place(1, 1)] },
+    id,
+    originType,
+    oriSidePos: [place(1, 1)],
     tarSidePos: targets.map(([pos, value, buffList]) => ({ side: 1, pos, value, buffList })),
   });
   const missing = vi.spyOn(console, 'error').mockImplementation(() => {});

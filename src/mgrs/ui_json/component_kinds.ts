@@ -124,7 +124,10 @@ const layout: Kind = (node, { x, y, t, l, r, b, v, tm, sm }) => {
     type,
     spacingX: number(x),
     spacingY: number(y),
-    ...{ padTop: number(t), padBottom: number(b), padLeft: number(l), padRight: number(r) },
+    padTop: number(t),
+    padBottom: number(b),
+    padLeft: number(l),
+    padRight: number(r),
     reverse: !!v,
     fit: sm === undefined || sm === CONTAINER,
   });
@@ -134,8 +137,12 @@ const layout: Kind = (node, { x, y, t, l, r, b, v, tm, sm }) => {
 const scrollview: Kind = (node, description, site) => {
   const { svi, sve, svv, svh, nd } = description;
   const own = Object.assign(component(node, ScrollView), {
-    ...{ inertia: !!svi, elastic: !!sve, vertical: !!svv, horizontal: !!svh },
-    ...{ hideChild: true, enterAnim: false },
+    inertia: !!svi,
+    elastic: !!sve,
+    vertical: !!svv,
+    horizontal: !!svh,
+    hideChild: true,
+    enterAnim: false,
     content: (nd ? seekNodeByPath(node, nd) : undefined) ?? node.children[0] ?? addContent(node),
   });
   layout(own.content, description, site);
@@ -150,7 +157,15 @@ function addContent(node: Node): Node {
 }
 
 export const kinds: Readonly<Record<string, Kind>> = {
-  ...{ sprite, label, labeloutline, richtext, editbox, button, widget, layout, scrollview },
+  sprite,
+  label,
+  labeloutline,
+  richtext,
+  editbox,
+  button,
+  widget,
+  layout,
+  scrollview,
   mask: node => component(node, Mask),
   block: node => component(node, Block),
   script: (node, { js, ps = [] }, site) => site.addScript(node, text(js).split('/').at(-1)!, ps as readonly Property[]),

@@ -19,7 +19,10 @@ const rankPrice = (rank: number) => tidy(1500 * rank ** 3);
 
 export const booklevel = books.flatMap(({ type, bookid, book }) =>
   span(0, track.cap).map(lv => ({
-    ...{ type, lv, bookid, book },
+    type,
+    lv,
+    bookid,
+    book,
     attr: gainAt(lv, bookid),
     consumes: lv < track.cap ? amounts([book, stepPrice(track, lv + 1)]) : undefined,
   })),
@@ -28,7 +31,10 @@ export const booklevel = books.flatMap(({ type, bookid, book }) =>
 /** An opened book has the first rank. */
 export const bookrank = books.flatMap(({ type, bookid, book }) =>
   span(1, track.cap).map(rank => ({
-    ...{ type, rank, bookid, book },
+    type,
+    rank,
+    bookid,
+    book,
     attr: gainAt(rank, bookid),
     consumes: rank < track.cap ? rankPrice(rank + 1) : undefined,
   })),

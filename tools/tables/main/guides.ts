@@ -84,8 +84,13 @@ function addStep(id: number, { at, says, stands = 'over', aside, when, unless = 
   nodes[id] = { actionnode: call('controlAt', at) };
   const touches = { top: 1, graybg: 1, hand: 1, pierce: 1, event: 1 } as const;
   steps[id] = {
-    ...{ view, node: id, ...touches, handdist: aside, ...(isWord && { eventbg: 1, timetouch: GLANCE }) },
-    ...{ canshowaction: when, checkfinishaction: [LATE, ...unless] },
+    view,
+    node: id,
+    ...touches,
+    handdist: aside,
+    ...(isWord && { eventbg: 1, timetouch: GLANCE }),
+    canshowaction: when,
+    checkfinishaction: [LATE, ...unless],
     ...(says ? talk(says, stands) : {}),
   };
 }

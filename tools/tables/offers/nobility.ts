@@ -6,6 +6,7 @@ import { functions } from '../../functions';
 const ELSEWHERE: Record<number, number> = { [BUTTON.signIn]: VIEW.welfare };
 
 export const generalorder = TASKS.map(({ title, text, deed, button }) => ({
-  ...{ title, text },
+  title,
+  text,
   view: button ? (ELSEWHERE[button] ?? functions[button].type) : deed && VIEW.friends,
 }));

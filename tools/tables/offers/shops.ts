@@ -66,8 +66,18 @@ const forLuck: Offer[] = [
 
 /** A few of them at a time. */
 const forHaste = Object.entries({
-  ...{ 1019: 1, 1021: 2, 1117: 1, 1002: 100, 1144: 30, 1003: 20 },
-  ...{ 1006: 10, 1007: 30, 1014: 100, 1010: 100, 1162: 10, 1033: 1 },
+  1019: 1,
+  1021: 2,
+  1117: 1,
+  1002: 100,
+  1144: 30,
+  1003: 20,
+  1006: 10,
+  1007: 30,
+  1014: 100,
+  1010: 100,
+  1162: 10,
+  1033: 1,
 }).map(([id, count]) => cheaper({ id: Number(id), count, value: count * itemValue(Number(id)) }));
 
 function cheaper(offer: Offer): Offer {
@@ -121,7 +131,9 @@ const shops: Shop[] = [
   { type: 26, currency: MERIT, goods: [...materials(1014, 1015, 1016, 1017, 1113, 1114), ...gear('MOUNT')] },
   { type: 27, currency: GOLD, goods: forLuck, activity: ACTIVITY.abacus },
   ...Object.values(PAVILIONS).map(pavilion => ({
-    ...{ type: pavilion.shop, currency: GOLD, activity: pavilion.actId },
+    type: pavilion.shop,
+    currency: GOLD,
+    activity: pavilion.actId,
     goods: forDraws(pavilion),
   })),
   { type: 31, currency: TOKENS, goods: forClimbers, activity: ACTIVITY.towerShop },

@@ -23,8 +23,11 @@ const GIFTS = [
   { price: amounts([GOLD, 100]), worth: 200 },
 ];
 export const alliancedonation = GIFTS.map(({ price, worth }, place) => ({
-  ...{ type: place + 1, count: 1, consume: price },
-  ...{ allianceExp: worth, contribution: worth },
+  type: place + 1,
+  count: 1,
+  consume: price,
+  allianceExp: worth,
+  contribution: worth,
 }));
 
 /** What each of the bonuses raises. */
@@ -55,7 +58,9 @@ export const alliprotect = GUARDS.flatMap(({ name, spoils }, place) =>
     const worth = VICTORY * bounty(guardStage(lv));
     const [thing, count] = spoils(worth);
     return {
-      ...{ type: place + 1, lv, name },
+      type: place + 1,
+      lv,
+      name,
       reward: amounts(
         [LEGION_COIN, countFor(worth, LEGION_COIN)],
         [CONTRIBUTION, tidy(MERIT * bounty(guardStage(lv)))],

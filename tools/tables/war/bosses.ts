@@ -66,8 +66,15 @@ const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
     amounts([IRON, countFor(value * bounty(stage), IRON)], ...(place ? [] : secret)),
   );
   const row = {
-    ...{ id, name, quality, lvlimit: [from, to], hp: tidy(ARREST_HP * measures), reward: rewardId(id) },
-    ...{ rwdname: [...things(attack), ...things(ranks[0])], pic, robotid: FIGURES[pic] },
+    id,
+    name,
+    quality,
+    lvlimit: [from, to],
+    hp: tidy(ARREST_HP * measures),
+    reward: rewardId(id),
+    rwdname: [...things(attack), ...things(ranks[0])],
+    pic,
+    robotid: FIGURES[pic],
   };
   return { row, rewards: [attack, ...ranks] };
 });
@@ -83,7 +90,10 @@ export const worldboss = bosses.map(({ row }) => row);
 
 export const bossrankrwd = bosses.flatMap(({ row }) =>
   ARREST_RANKS.map(({ rank }, place) => ({
-    ...{ bossid: row.id, rank, name: placesText(rank[0], rank[1]), reward: rewardId(row.id, place + 1) },
+    bossid: row.id,
+    rank,
+    name: placesText(rank[0], rank[1]),
+    reward: rewardId(row.id, place + 1),
   })),
 );
 

@@ -14,7 +14,13 @@ const SEATS = [
 ];
 
 export const countrycity = CITIES.map(({ name, pos, size, type, citybuild, next }, index) => ({
-  ...{ id: index + 1, type, pos, name, next, citybuild, size },
+  id: index + 1,
+  type,
+  pos,
+  name,
+  next,
+  citybuild,
+  size,
   reward: FIRST_REWARD + size,
 }));
 

@@ -64,22 +64,33 @@ const rewardId = (drill: number, kind: (typeof REWARDS)[number]) =>
 const drills = span(1, DRILLS.length);
 
 export const drillmopup = DRILLS.map(([name, des], index) => ({
-  ...{ id: index + 1, name, des },
+  id: index + 1,
+  name,
+  des,
   reward: rewardId(index + 1, 'sweep'),
 }));
 
 export const drill = drills.flatMap(cityid => {
   const goods = GOODS_CELLS.map((gridid, place) => ({
-    ...{ cityid, gridid, type: FIND.goods, event: 1 + (place % GOODS.length) },
+    cityid,
+    gridid,
+    type: FIND.goods,
+    event: 1 + (place % GOODS.length),
     reward: rewardId(cityid, 'goods'),
   }));
   const surprises = SURPRISE_CELLS.map((gridid, place) => ({
-    ...{ cityid, gridid, type: FIND.goods },
+    cityid,
+    gridid,
+    type: FIND.goods,
     event: FIRST_SURPRISE + ((SURPRISE_CELLS.length * (cityid - 1) + place) % SURPRISES.length),
-    ...{ reward: rewardId(cityid, 'surprise'), surprised: 1 },
+    reward: rewardId(cityid, 'surprise'),
+    surprised: 1,
   }));
   const bosses = BOSS_CELLS.map(gridid => ({
-    ...{ cityid, gridid, type: FIND.boss, event: bossEvent(cityid, gridid) },
+    cityid,
+    gridid,
+    type: FIND.boss,
+    event: bossEvent(cityid, gridid),
     reward: rewardId(cityid, gridid === LAST_CELL ? 'lastBoss' : 'boss'),
   }));
   return [...goods, ...surprises, ...bosses].sort((one, other) => one.gridid - other.gridid);

@@ -49,8 +49,13 @@ const LOWEST = 2;
 const steeds = pieces('MOUNT').filter(({ quality }) => KINDS[quality]);
 
 export const horse = steeds.map(({ id, name, quality, icon }, place) => ({
-  ...{ name, quality, model: icon, limit: KINDS[quality].limit, colorid: quality - LOWEST + 1 },
-  ...{ reward: FIRST_REWARD + place + 1, show: id },
+  name,
+  quality,
+  model: icon,
+  limit: KINDS[quality].limit,
+  colorid: quality - LOWEST + 1,
+  reward: FIRST_REWARD + place + 1,
+  show: id,
 }));
 
 export const horsecolor = Object.values(KINDS).map(({ color }) => ({ color }));
@@ -89,8 +94,12 @@ export const horsepass = LORDS.map((stage, place) => {
   const [, id] = (robotpool as Record<number, { robotid: number[][] }>)[robotid].robotid[LORD];
   const { name, quality, image: look } = robots[id];
   return {
-    ...{ robotname: name, robotpic: images[look].pic, robotid, quality },
-    ...{ winreward: VICTORIES + level, reward: level < LEVELS ? PROMOTIONS + level : undefined },
+    robotname: name,
+    robotpic: images[look].pic,
+    robotid,
+    quality,
+    winreward: VICTORIES + level,
+    reward: level < LEVELS ? PROMOTIONS + level : undefined,
   };
 });
 

@@ -29,9 +29,11 @@ export const digore = ORES.map(({ name, quality, hours, value, costgold, gem }, 
   });
   const isGuarded = index === ORES.length - 1;
   return {
-    ...{ name, quality },
+    name,
+    quality,
     ...Object.fromEntries(left.map((reward, times) => [`reward${times}`, reward])),
     ...(!isGuarded && { robreward: amounts([gem, tidy((LOSS / 2) * worth)]) }),
-    ...{ expired: hours * HOUR, costgold },
+    expired: hours * HOUR,
+    costgold,
   };
 });

@@ -21,7 +21,11 @@ interface Task {
 
 const TASKS: Task[] = [
   {
-    ...{ title: '巡视乡里', model: 'yellow-horse-saddled', limit: 60, hours: 1, gem: 38101 },
+    title: '巡视乡里',
+    model: 'yellow-horse-saddled',
+    limit: 60,
+    hours: 1,
+    gem: 38101,
     task: '骑上黄骠马，到乡里走一遭。查问收成，安抚百姓，顺路捉几个偷鸡的小贼。',
     counts: [
       [40, 8],
@@ -29,7 +33,11 @@ const TASKS: Task[] = [
     ],
   },
   {
-    ...{ title: '护送粮车', model: 'xiliang-horse-saddled', limit: 62, hours: 2, gem: 38201 },
+    title: '护送粮车',
+    model: 'xiliang-horse-saddled',
+    limit: 62,
+    hours: 2,
+    gem: 38201,
     task: '前线断粮三日，三十辆粮车今夜启程。护着它们穿过山谷，一袋也不能少。',
     counts: [
       [60, 10],
@@ -37,7 +45,11 @@ const TASKS: Task[] = [
     ],
   },
   {
-    ...{ title: '清剿山贼', model: 'dayuan-horse-saddled', limit: 64, hours: 4, gem: 38501 },
+    title: '清剿山贼',
+    model: 'dayuan-horse-saddled',
+    limit: 64,
+    hours: 4,
+    gem: 38501,
     task: '黑风岭的山贼又下山劫道。带一队精骑抄了他们的山寨，还商旅一条太平路。',
     counts: [
       [100, 12],
@@ -45,7 +57,11 @@ const TASKS: Task[] = [
     ],
   },
   {
-    ...{ title: '远巡边关', model: 'swan-horse-saddled', limit: 66, hours: 8, gem: 38601 },
+    title: '远巡边关',
+    model: 'swan-horse-saddled',
+    limit: 66,
+    hours: 8,
+    gem: 38601,
     task: '边关烽火连月不息。逐一巡视关隘，点验军械，让塞外的狼骑知难而退。',
     counts: [
       [200, 15],
@@ -65,8 +81,13 @@ const TWIN_LIMIT = 180;
 
 export const cruise = [0, 1].flatMap(kind =>
   TASKS.map(({ title, task, model, limit, hours, gem, counts, more }, place) => ({
-    ...{ id: TASKS.length * kind + place + 1, type: kind + 1, title, task, model },
-    ...{ limit: kind ? TWIN_LIMIT : limit, expired: 3600 * hours },
+    id: TASKS.length * kind + place + 1,
+    type: kind + 1,
+    title,
+    task,
+    model,
+    limit: kind ? TWIN_LIMIT : limit,
+    expired: 3600 * hours,
     reward: amounts([PAY, counts[kind][0]], [gem, counts[kind][1]], ...(more?.[kind] ?? [])),
   })),
 );

@@ -48,7 +48,9 @@ const rewardId = (level: number, floor = 0) => FIRST_REWARD + 10 * level + floor
 
 export const weaponlvrwd = span(1, LEVELS).flatMap(level =>
   FLOORS.map(floor => ({
-    ...{ type: FIRST + level - 1, lv: floor, reward: rewardId(level, floor) },
+    type: FIRST + level - 1,
+    lv: floor,
+    reward: rewardId(level, floor),
     ...(floor === FLOORS.length && { firstrwd: rewardId(level) }),
   })),
 );

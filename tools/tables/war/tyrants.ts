@@ -18,8 +18,12 @@ const TYRANTS = [
 ];
 
 export const qxzlboss = TYRANTS.map(({ name, hp }, index) => ({
-  ...{ hp, name, nameicon: `name-${index + 1}`, bjt: `field-${index + 1}` },
-  ...{ time: HOURS, reward: FIGHT },
+  hp,
+  name,
+  nameicon: `name-${index + 1}`,
+  bjt: `field-${index + 1}`,
+  time: HOURS,
+  reward: FIGHT,
 }));
 
 /** Three of them come in a month: each pays a third of what a ranking does. */

@@ -144,8 +144,12 @@ interface Side {
 function note(role: Role, own: Side, other: Side, outcome: Pick<WangZhe.DuelLog, 'result' | 'hisId'>): void {
   const list = records(role);
   list.unshift({
-    ...{ tarName: own.name, tarRank: own.rank, tarHead: own.head },
-    ...{ otherName: other.name, otherRank: other.rank, otherHead: other.head },
+    tarName: own.name,
+    tarRank: own.rank,
+    tarHead: own.head,
+    otherName: other.name,
+    otherRank: other.rank,
+    otherHead: other.head,
     ...outcome,
   });
   list.splice(SHOWN_BATTLES);

@@ -31,8 +31,10 @@ const fileOf = ({ serverId }: Server) => `guidance/${serverId}`;
 /** What was last done to a painting of somebody, to be changed. */
 export const lastGuidance = (server: Server, painterId: number) =>
   server.realm.disk.openPiece<Guidance>(fileOf(server), String(painterId), () => ({
-    ...{ id: 0, begun: 0 },
-    ...{ robList: [], guide: null },
+    id: 0,
+    begun: 0,
+    robList: [],
+    guide: null,
   }));
 
 /** What was done to the present one, to be looked at. */

@@ -67,6 +67,10 @@ export function entrants({ realm, serverId }: Where): Person[] {
 }
 
 export const contestant = ({ roleId, name, lv, head }: Person): Contestant => ({
-  ...{ roleId, name, lv, head },
-  ...{ winCount: 0, falseCount: 0 },
+  roleId,
+  name,
+  lv,
+  head,
+  winCount: 0,
+  falseCount: 0,
 });

@@ -31,17 +31,23 @@ interface Kind {
 
 const KINDS: Partial<Record<keyof Outfits, Kind>> = {
   Equip: {
-    ...{ table: 'equipment', button: BUTTON.equipment, slots: 4 },
+    table: 'equipment',
+    button: BUTTON.equipment,
+    slots: 4,
     raised: { refine: tracks.equiprefine, pour: tracks.equipirri },
   },
   Cloth: { table: 'specialty', button: BUTTON.ornaments, slots: 4, raised: { lv: tracks.specialtylv } },
   Jewely: { table: 'jewely', button: BUTTON.silkBags, slots: 6, raised: { lv: tracks.jewelylv } },
   Weapon: {
-    ...{ table: 'weapon', button: BUTTON.weapons, slots: 1 },
+    table: 'weapon',
+    button: BUTTON.weapons,
+    slots: 1,
     raised: { rank: tracks.weaponadvance, refine: tracks.weaponrefine },
   },
   Mount: {
-    ...{ table: 'mount', button: BUTTON.mounts, slots: 1 },
+    table: 'mount',
+    button: BUTTON.mounts,
+    slots: 1,
     raised: { rank: tracks.mountadvance, refine: tracks.mountrefine },
   },
 };

@@ -42,7 +42,8 @@ const PLAIN_PRIZES = each(35, 1002, 1001, 1144, 1005, 1007, 1008, 1009, 1010, 10
 
 season({
   actId: ACTIVITY.abacus,
-  ...{ every: 'month', to: 7 },
+  every: 'month',
+  to: 7,
   rules: [
     rules.one({ gold: PRICES[1] }),
     rules.ten({ gold: PRICES[10] }),

@@ -36,7 +36,9 @@ const TIERS = [
 
 season({
   actId,
-  ...{ every: 'month', from: 22, to: 24 },
+  every: 'month',
+  from: 22,
+  to: 24,
   rules: [
     rules.reset({ gold: RESET_PRICE }),
     ...TIERS.flatMap(({ picks, things }, place) => {

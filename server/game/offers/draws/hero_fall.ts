@@ -41,7 +41,9 @@ const OTHERS = [
 
 season({
   actId,
-  ...{ every: 'month', from: 8, to: 12 },
+  every: 'month',
+  from: 8,
+  to: 12,
   rules: [
     rules.milestone({ goal: 10 }, worth(60, 1002)),
     rules.milestone({ goal: 30 }, [[1019, 2]]),

@@ -20,7 +20,9 @@ const { luckyRecharge: actId } = ACTIVITY;
 
 season({
   actId,
-  ...{ every: 'month', from: 13, to: 14 },
+  every: 'month',
+  from: 13,
+  to: 14,
   isDay: day => !festivalOn(day),
   rules: [
     [6, 20],

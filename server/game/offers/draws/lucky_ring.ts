@@ -22,7 +22,9 @@ const TIMES = [1, 5];
 
 season({
   actId: ACTIVITY.luckyDraw,
-  ...{ every: 'month', from: 4, to: 7 },
+  every: 'month',
+  from: 4,
+  to: 7,
   isDay: day => !festivalOn(day),
   rules: [
     rules.price({ yuan: YUAN }),

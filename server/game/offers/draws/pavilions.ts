@@ -104,7 +104,9 @@ function open(name: PavilionName, pavilion: Pavilion): void {
   const { actId, button, ticket, shop } = pavilion;
   const { name: title = '' } = table('buttonsort')[button];
   season({
-    ...{ actId, every: 'month', from: FIRST_DATE },
+    actId,
+    every: 'month',
+    from: FIRST_DATE,
     isDay: day => openOn(day).includes(actId),
     rules: firstDay => rulesFrom(pavilion, firstDay),
   });

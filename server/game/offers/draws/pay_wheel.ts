@@ -17,7 +17,8 @@ const YUAN = 30;
 
 season({
   actId: ACTIVITY.payWheel,
-  ...{ every: 'week', from: 6 },
+  every: 'week',
+  from: 6,
   isDay: day => !isMonthEnd(day) && !festivalOn(day),
   rules: [
     rules.price({ yuan: YUAN }),

@@ -47,7 +47,8 @@ const grades: Grade<number>[] = CHANCES.map((chance, grade) => ({
 
 season({
   actId: ACTIVITY.weekend,
-  ...{ every: 'week', from: 5 },
+  every: 'week',
+  from: 5,
   rules: [
     rules.one({ gold: PRICES[1] }),
     rules.ten({ gold: PRICES[10] }),

@@ -52,7 +52,9 @@ const groups: Omit<Grade<Things>, 'sure'>[] = [
 
 season({
   actId,
-  ...{ every: 'month', from: 13, to: 14 },
+  every: 'month',
+  from: 13,
+  to: 14,
   rules: [
     rules.great({ id: TREASURES[0] }),
     rules.full({ draws: SURE! }),

@@ -28,7 +28,8 @@ const QUALITIES = [5, 4, 3];
 
 season({
   actId: ACTIVITY.hatching,
-  ...{ every: 'week', to: 4 },
+  every: 'week',
+  to: 4,
   rules: GRADES.flatMap(({ prizes }, grade) =>
     prizes.map(([id, count]) => rules.prize({ id, quality: QUALITIES[grade], count })),
   ),

@@ -105,7 +105,9 @@ const PERCENT = 100;
 
 season({
   actId: ACTIVITY.wishes,
-  ...{ every: 'month', from: 15, to: 21 },
+  every: 'month',
+  from: 15,
+  to: 21,
   rules: [
     rules.one({ gold: PRICES[1] }),
     rules.ten({ gold: PRICES[10] }),

@@ -49,7 +49,9 @@ const told = (hero: number) => ({ hero, isGreat: Number(table('card')[hero].qual
 
 season({
   actId,
-  ...{ every: 'month', from: 8, to: 12 },
+  every: 'month',
+  from: 8,
+  to: 12,
   rules: PRIZES.flatMap((reward, place) => [
     rules.stage({ stage: place + 1, cards: cardsOf(place + 1).map(told) }),
     rules.prize({}, reward),

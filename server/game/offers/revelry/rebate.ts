@@ -27,7 +27,9 @@ const REWARDS: [spent: number, reward: Rule['reward']][] = [
 
 season({
   actId,
-  ...{ every: 'month', from: 8, to: 12 },
+  every: 'month',
+  from: 8,
+  to: 12,
   // festivals have a ranking of who spends most
   isDay: day => !festivalOn(day),
   rules: REWARDS.map(([goal, reward]) => rules.spent({ goal }, reward)),

@@ -38,7 +38,10 @@ function isDay(day: number): boolean {
 
 season({
   actId,
-  ...{ every: 'month', from: FIRST, to: LAST, isDay },
+  every: 'month',
+  from: FIRST,
+  to: LAST,
+  isDay,
   rules: TIERS.flatMap(([recharge, daily, great], tier) =>
     Array.from({ length: DAYS }, (_, place) =>
       rules.superDay({ tier: tier + 1, day: place + 1, recharge }, place + 1 < DAYS ? daily : great),

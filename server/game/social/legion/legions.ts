@@ -52,8 +52,11 @@ const PATIENCE = DAY;
 const allKept = ({ disk }: Realm, serverId: number) =>
   disk.open<Record<number, Kept>>(`legions/${serverId}`, () => ({}));
 const begun = ({ name, declar }: Pick<Kept, 'name' | 'declar'>): Kept => ({
-  ...{ name, declar },
-  ...{ gifts: 0, asked: [], accuse: [] },
+  name,
+  declar,
+  gifts: 0,
+  asked: [],
+  accuse: [],
 });
 
 const isMadeUp = (id: number) => id > 0 && id <= LEGIONS.length;

@@ -16,7 +16,14 @@ import { appoint } from './posts';
 const { Alliance } = proto;
 
 const entryOf = ({ roleId, name, lv, allipos, lastlogout, given, power }: Person): Messages.LegionMember => ({
-  ...{ roleId, name, lv, pos: allipos, lastlogout, totalpay: given, contribution: given, power },
+  roleId,
+  name,
+  lv,
+  pos: allipos,
+  lastlogout,
+  totalpay: given,
+  contribution: given,
+  power,
 });
 
 answer(Alliance.MsgAllianceMemberListReq, (player, { allianceId = 0 }) => {

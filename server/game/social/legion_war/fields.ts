@@ -126,7 +126,11 @@ answer(
     const { point, killCount, winCount, ready: cd } = own;
     player.send(AllianceWar.MsgEnterSceneRsp, {
       sceneData: seatsFor(player, seatsOn(player, sceneId)),
-      ...{ point, killCount, winCount, cd, status: now < cd ? RESTING : READY },
+      point,
+      killCount,
+      winCount,
+      cd,
+      status: now < cd ? RESTING : READY,
     });
     tellField(player, sceneId);
     if (former && former !== sceneId) tellField(player, former);

@@ -51,9 +51,22 @@ export function runningWar(server: Where): War {
 }
 
 export const newFighter = ({ roleId, name, aid, aname, power, isPlayed }: Person): Fighter => ({
-  ...{ roleId, name, aid, aname, power, isPlayed },
-  ...{ field: 0, since: 0, isThere: false, fights: 0, rests: 0, ready: 0 },
-  ...{ point: 0, killCount: 0, winCount: 0, claimed: [] },
+  roleId,
+  name,
+  aid,
+  aname,
+  power,
+  isPlayed,
+  field: 0,
+  since: 0,
+  isThere: false,
+  fights: 0,
+  rests: 0,
+  ready: 0,
+  point: 0,
+  killCount: 0,
+  winCount: 0,
+  claimed: [],
 });
 
 // ---- battles

@@ -77,7 +77,10 @@ function tellGarrison(player: Player, id: number): void {
   player.send(AllianceOreWar.MsgUpRoledataRsp, {
     getGlod: Math.floor((oreWar(player).brought[id] ?? 0) + latest),
     list: members.map(({ stay, name, aid, aname }) => ({
-      ...{ roleId: stay.roleId, roleName: name, aid, aname },
+      roleId: stay.roleId,
+      roleName: name,
+      aid,
+      aname,
       troops: troopsOf(player, stay),
     })),
   });

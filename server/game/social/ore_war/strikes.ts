@@ -42,9 +42,14 @@ export function strike(server: Server, attacker: Member, target: Member): void {
   weaken(server, attacker, TROOPS);
   weaken(server, target, LOSSES[report.result as Result]);
   const fought = {
-    ...{ times: clock.seconds(), result: Number(report.result === Result.Won) },
-    ...{ tarId: target.stay.roleId, tarName: target.name, tarTroops: troopsOf(server, target.stay) },
-    ...{ otherId: attacker.stay.roleId, otherName: attacker.name, otherTroops: troopsOf(server, attacker.stay) },
+    times: clock.seconds(),
+    result: Number(report.result === Result.Won),
+    tarId: target.stay.roleId,
+    tarName: target.name,
+    tarTroops: troopsOf(server, target.stay),
+    otherId: attacker.stay.roleId,
+    otherName: attacker.name,
+    otherTroops: troopsOf(server, attacker.stay),
   };
   for (const { aid } of [attacker, target]) {
     const fights = fightsOf(server, aid);

@@ -66,7 +66,8 @@ export function contest(turn: Turn, city: City, challenger: number, courage = 0)
     list.push({
       hisId: realm.battles.keep(report, challenger, governor),
       win: !!loser,
-      ...{ attack, defence },
+      attack,
+      defence,
       rid: governor ? 0 : both[1].uid,
     });
     both[0].hp = leftOf(own, after.own);

@@ -39,7 +39,10 @@ function countsOf(war: War, queue: readonly Rank[], first: number): number[] {
 export function cityRecord({ server: { realm }, war }: Turn, city: City): CountryFight.WarCity {
   const { id, country, yellow, t, governor, siege } = city;
   const record: Sent<CountryFight.WarCity> = {
-    ...{ id, country, yellow, t },
+    id,
+    country,
+    yellow,
+    t,
     attack: siege ? countsOf(war, siege.attack, siege.country) : [],
     defence: siege ? countsOf(war, siege.defence, yellow || country) : [],
   };

@@ -50,7 +50,9 @@ export function measureOf(realm: Realm, zone: number): number {
 }
 
 export const garrison = (uid: number, measures: number, place: number): Garrison => ({
-  ...{ uid, measures, hp: WHOLE },
+  uid,
+  measures,
+  hp: WHOLE,
   military: 1 + (place % FORMATIONS),
 });
 

@@ -37,7 +37,12 @@ function siegeRecord(turn: Turn, { id: cityId, siege, country, yellow, ended }: 
   }
   const { nextTime, hisId, ohp, hp } = siege;
   return {
-    ...{ cityId, nextTime, hisId, ohp, hp, win: [] },
+    cityId,
+    nextTime,
+    hisId,
+    ohp,
+    hp,
+    win: [],
     country: [siege.country, yellow || country],
     attack: queueOf(turn, siege, ATTACKER),
     defence: queueOf(turn, siege, DEFENDER),

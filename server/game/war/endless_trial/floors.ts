@@ -33,11 +33,15 @@ export function passed(player: Player, floor: number, floors: number): void {
 }
 
 rankSeason({
-  ...{ actId: endlessDay, type: 112, name: '无尽试炼每日榜' },
+  actId: endlessDay,
+  type: 112,
+  name: '无尽试炼每日榜',
   value: (person, day) => person.floorsSince(day),
 });
 rankSeason({
-  ...{ actId: endlessTrial, type: 113, name: '无尽试炼总榜' },
+  actId: endlessTrial,
+  type: 113,
+  name: '无尽试炼总榜',
   value: (person, firstDay) => person.floorsSince(firstDay),
 });
 

@@ -73,7 +73,8 @@ happens({
 
 function hasWon(server: Server, challenger: Person, holder: Person, job: number): boolean {
   const [own, other] = [challenger, holder].map(({ roleId, name, towerArmy }) => ({
-    ...{ roleId, name },
+    roleId,
+    name,
     army: () => towerArmy(job),
   }));
   return attack(server, own, other, BATTLE.towerSeat, SEAT_NAME).result === Result.Won;

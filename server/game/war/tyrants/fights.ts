@@ -59,7 +59,10 @@ const today = partOfDay('tyrants', (before?: { count: number }) => ({
 function tellAll(player: Player): void {
   const { count, inspire, buyCount } = today(player);
   player.send(messages.MsgCrossBossInfoRsp, {
-    ...{ ...stateFor(player), count, inspire, buyCount },
+    ...stateFor(player),
+    count,
+    inspire,
+    buyCount,
     awdStatus: boxStates(player),
     fullHp: present(player)?.full ?? 0,
   });

@@ -29,7 +29,9 @@ const priced = (kind: typeof rules.price, prices: readonly number[]) =>
 
 season({
   actId: ACTIVITY.tyrants,
-  ...{ every: 'month', from: 15, to: 21 },
+  every: 'month',
+  from: 15,
+  to: 21,
   rules: [
     ...DAYS.flatMap((_days, index) =>
       BOXES.map(([percent, ids]) => rules.box({ percent, id: index + 1 }, worth(BOX_VALUE, ...ids))),

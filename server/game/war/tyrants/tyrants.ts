@@ -52,8 +52,13 @@ function gathered({ clock, servers, roles }: Realm, firstDay: number): Tyrant[] 
     const hp = Math.round(table('qxzlboss')[index + 1].hp! * strengths.reduce((sum, each) => sum + each, 0));
     day += days;
     return {
-      ...{ id: index + 1, strength: Math.min(...strengths), hp, full: hp },
-      ...{ expired: clock.startOf(day), roleList: [], isPaid: false },
+      id: index + 1,
+      strength: Math.min(...strengths),
+      hp,
+      full: hp,
+      expired: clock.startOf(day),
+      roleList: [],
+      isPaid: false,
     };
   });
 }

@@ -39,7 +39,13 @@ export function getFirstData(): RechargeEntry[] {
     const diamond = getGoldAtPayId(id) || 0;
     const buyCount = dataOf(list, 'id', id)?.count ?? 0;
     return {
-      ...{ pay: true as const, buyid: id, price, diamond, diamondTimes: Number(diamond) * times, buyCount, triple },
+      pay: true as const,
+      buyid: id,
+      price,
+      diamond,
+      diamondTimes: Number(diamond) * times,
+      buyCount,
+      triple,
       ...bonusOf(Number(price), buyCount),
       click: () => kivra.SdkMgr.requestRecharge(id),
     };

@@ -32,7 +32,10 @@ export class banquet_base_sys extends view_base {
       rows.findIndex(({ id }) => id === this.openData.page),
     );
     const tabs = rows.map(({ id, name = '', type }, place) => ({
-      ...{ name, btnId: id, width: tabWidth(rows.length), clickNow: place === first },
+      name,
+      btnId: id,
+      width: tabWidth(rows.length),
+      clickNow: place === first,
       clickBack: (tab: { setSelect(on: boolean): void }) => {
         tab.setSelect(true);
         this.showPage(type);

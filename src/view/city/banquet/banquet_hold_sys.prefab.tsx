@@ -31,8 +31,14 @@ const Offer = ({ bind, type, title, picture, click, top, children }: OfferProps)
   return (
     <Panel height={530} grows={ABOVE} top={top} centerX={0}>
       {use(banquet_offer, {
-        ...{ bind, cell, txtTime: time, txtGet: get, txtConsume: consume, txtNum: num },
-        ...{ spPlate: plate, spIcon: icon },
+        bind,
+        cell,
+        txtTime: time,
+        txtGet: get,
+        txtConsume: consume,
+        txtNum: num,
+        spPlate: plate,
+        spIcon: icon,
       })}
       <FramedScene
         picture={picture}

@@ -82,7 +82,8 @@ export class banquet_home_sys extends view_base {
     this.uid = undefined;
     this.isLed = invited >= 0;
     const entries = list.map((banData, place) => ({
-      ...{ banData, clickNow: place === invited },
+      banData,
+      clickNow: place === invited,
       clickBack: (row: banquet_home_unit) => this.choose(row),
     }));
     this.vwHomeAll.showItem(entries, this.isLed ? invited : undefined);

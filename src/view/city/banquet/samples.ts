@@ -21,7 +21,12 @@ const guests = GUESTS.map(
 const own = { ...guests[2], roleId: OWN_ID };
 
 const banquet = (key: number, roleName: string, type: number, left: number, roleList: Banquet.Guest[]) => ({
-  ...{ key, type, roleId: roleName === '白马听风' ? OWN_ID : key, roleName, times: now + left, roleList },
+  key,
+  type,
+  roleId: roleName === '白马听风' ? OWN_ID : key,
+  roleName,
+  times: now + left,
+  roleList,
 });
 const list = [
   banquet(1, '醉卧沙场', GRAND, 5076, guests),

@@ -40,8 +40,14 @@ export const CampLeaf = ({ bind, camp, ...rest }: CampLeafProps) => {
   return (
     <node width={LEAF.width} height={656} {...rest}>
       {use(camp_leaf, {
-        ...{ bind, ndLeaf: leaf, ndLight: light, ndFrameOn: frame, ndMask: mask },
-        ...{ hero, txtCount: count, ndRates: rates },
+        bind,
+        ndLeaf: leaf,
+        ndLight: light,
+        ndFrameOn: frame,
+        ndMask: mask,
+        hero,
+        txtCount: count,
+        ndRates: rates,
       })}
       <node width={LEAF.width} height={LEAF.height} top={0} left={0}>
         <button node={leaf} {...LEAF} zoom={1}>

@@ -2,8 +2,19 @@ import { ownRole, type Samples } from '../../dev/kit/sample';
 import type { Swap } from './elite_exchange_unit';
 
 const PLAIN = {
-  ...{ type: 'PROP', cardPos: 0, equipIndex: 0, lv: 1, exp: 0, rank: 0, refine: 0, star: 0 },
-  ...{ streng: 0, pour: 0, suit: 0, upCount: 0, clCount: 0 },
+  type: 'PROP',
+  cardPos: 0,
+  equipIndex: 0,
+  lv: 1,
+  exp: 0,
+  rank: 0,
+  refine: 0,
+  star: 0,
+  streng: 0,
+  pour: 0,
+  suit: 0,
+  upCount: 0,
+  clCount: 0,
 };
 const UNTRAINED = { lv: 1, rank: 0, star: 0, study: 0, awaken: 0, levelUpRate: 0, enter: false, etype: 0, cardPos: 0 };
 
@@ -19,8 +30,13 @@ const bag = {
 };
 
 const swap: Swap = {
-  ...{ uid: 1, id: 10_114, lv: 1, type: 1, quality: 3 },
-  ...{ cost: [{ id: 1121, count: 5 }], gain: [{ id: 1119, count: 3 }] },
+  uid: 1,
+  id: 10_114,
+  lv: 1,
+  type: 1,
+  quality: 3,
+  cost: [{ id: 1121, count: 5 }],
+  gain: [{ id: 1119, count: 3 }],
 };
 
 export const samples: Samples = {

@@ -15,8 +15,18 @@ const PEOPLE: [name: string, head: number, points: number][] = [
 ];
 const list = PEOPLE.map(([name, head, points], index): Common.RankEntry => {
   return {
-    ...{ roleId: index + 1, name, aname: '', head, lv: 78 - 2 * index, allipos: 0, title: 0, outfit: 0 },
-    ...{ type: 0, rankValue: [points], point: 0, rank: index + 1 },
+    roleId: index + 1,
+    name,
+    aname: '',
+    head,
+    lv: 78 - 2 * index,
+    allipos: 0,
+    title: 0,
+    outfit: 0,
+    type: 0,
+    rankValue: [points],
+    point: 0,
+    rank: index + 1,
   };
 });
 const record = (place: number, result: boolean): WangZhe.DuelLog => {

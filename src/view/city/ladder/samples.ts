@@ -14,13 +14,24 @@ const arenaList = [
 const best = ['醉卧沙场', '韦孤城', '司马长歌'].map((name, place): Common.RankEntry => {
   const lv = 113 - place;
   return {
-    ...{ roleId: place + 1, name, aname: '', head: 10101, lv, allipos: 0, title: 0, outfit: 0 },
-    ...{ type: 4, rankValue: [3200 - 200 * place], point: 3200 - 200 * place, rank: place + 1 },
+    roleId: place + 1,
+    name,
+    aname: '',
+    head: 10101,
+    lv,
+    allipos: 0,
+    title: 0,
+    outfit: 0,
+    type: 4,
+    rankValue: [3200 - 200 * place],
+    point: 3200 - 200 * place,
+    rank: place + 1,
   };
 });
 const counter = { today: 4, todayall: 5, nextcount: 0, buy: 0, toweekall: 70, buyweek: 0, costcount: 10 };
 const messages = {
-  ...{ ...ownRole, ...farStage },
+  ...ownRole,
+  ...farStage,
   MsgAllCountRsp: { data: [{ ...counter, type: 107 }] },
   MsgArenaInfoRsp: { point: 1740, rank: 4, arenaList },
   MsgRankListRsp: { list: best },

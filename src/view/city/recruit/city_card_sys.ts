@@ -22,8 +22,15 @@ const TEN = 10;
 /** Who waits in the landscape. */
 const FAMOUS = [10_121, 10_120, 10_104];
 const TEXT = {
-  ...{ heading: 1001087, hope: 1001088, sure: 1001092, points: 1001089, owned: 1001093 },
-  ...{ countdown: 1001090, now: 1001096, orders: 1002168, tooPoor: 1001074 },
+  heading: 1001087,
+  hope: 1001088,
+  sure: 1001092,
+  points: 1001089,
+  owned: 1001093,
+  countdown: 1001090,
+  now: 1001096,
+  orders: 1002168,
+  tooPoor: 1001074,
 };
 const RATE = { topId: 1001095, desId: 1001094 };
 

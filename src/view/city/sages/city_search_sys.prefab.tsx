@@ -47,7 +47,13 @@ const Sage = ({ bind, name, text, x = 0, y = 0, click }: SageProps) => {
   return (
     <node x={x - SCENE.width / 2} y={SCENE.height / 2 - y}>
       {use(sage_place, {
-        ...{ bind, btnSage: button, ndFigure: figure, spFigure: sprite, ndLight: light, spPlate: plate, lbName: label },
+        bind,
+        btnSage: button,
+        ndFigure: figure,
+        spFigure: sprite,
+        ndLight: light,
+        spPlate: plate,
+        lbName: label,
       })}
       <node node={light}>
         <node frame="place" scale={0.62} />

@@ -22,8 +22,14 @@ const LAST = 4;
 /** Seconds between two searches that follow by themselves. */
 const PAUSE = 0.4;
 const TEXT = {
-  ...{ short: 1001001, full: 1001451, last: 1001460 },
-  ...{ automatic: 1001411, stop: 1001412, rules: 1001409, finds: 1001410, rulesTitle: 1001115 },
+  short: 1001001,
+  full: 1001451,
+  last: 1001460,
+  automatic: 1001411,
+  stop: 1001412,
+  rules: 1001409,
+  finds: 1001410,
+  rulesTitle: 1001115,
 };
 
 const owned = (id: number) => kivra.DataMgr.getDataInst('Bag').getItemCount(id);

@@ -5,11 +5,22 @@ import { sampleTeam } from '../../heroes/team/sample_team';
 
 const now = Math.floor(Date.now() / 1000);
 const counter = (type: number, today: number, todayall: number, nextcount = 0) => ({
-  ...{ type, today, todayall, nextcount },
-  ...{ buy: 0, toweekall: 0, buyweek: 0, costcount: 2 },
+  type,
+  today,
+  todayall,
+  nextcount,
+  buy: 0,
+  toweekall: 0,
+  buyweek: 0,
+  costcount: 2,
 });
 const painting = (id: number, name: string, roleId: number, guides: string[] = []): TongQueTan.Painting => ({
-  ...{ id, roleId, name, aname: '虎豹骑', lv: 62, expired: now + 19_476 },
+  id,
+  roleId,
+  name,
+  aname: '虎豹骑',
+  lv: 62,
+  expired: now + 19_476,
   robList: guides.map(guide => ({ time: 1500, name: guide })),
 });
 const guided = { curRob: [{ expired: now + 750 }] };

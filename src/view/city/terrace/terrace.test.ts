@@ -18,7 +18,12 @@ const texts = { 1001367: '指点中', 1001857: '可指点', 1001858: '不可指�
 let state: { tongPaint?: TongQueTan.Painting[]; tarList?: TongQueTan.Painting[] };
 
 const painting = (roleId: number, more: Partial<TongQueTan.Painting> = {}): TongQueTan.Painting => ({
-  ...{ id: 1, roleId, name: String(roleId), aname: '', lv: 1, expired: NOW + 500 },
+  id: 1,
+  roleId,
+  name: String(roleId),
+  aname: '',
+  lv: 1,
+  expired: NOW + 500,
   ...more,
 });
 

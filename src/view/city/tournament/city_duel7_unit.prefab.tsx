@@ -5,7 +5,11 @@ import { Bracket, type Measures, meetings } from './bracket';
 import { city_duel7_unit } from './city_duel7_unit';
 
 const MEASURES: Measures = {
-  ...{ width: 720, height: 1280, top: 396, pitch: 84, margin: 12 },
+  width: 720,
+  height: 1280,
+  top: 396,
+  pitch: 84,
+  margin: 12,
   plate: { width: 180, height: 66 },
   columns: [190, 224, 262, 308, 360],
   final: 606,

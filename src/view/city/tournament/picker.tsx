@@ -5,7 +5,11 @@ import { Bracket, type Measures } from './bracket';
 import { city_duel7_unit } from './city_duel7_unit';
 
 const MEASURES: Measures = {
-  ...{ width: 548, height: 768, top: 58, pitch: 80, margin: 18 },
+  width: 548,
+  height: 768,
+  top: 58,
+  pitch: 80,
+  margin: 18,
   plate: { width: 146, height: 64 },
   columns: [163, 188, 215, 242, 274],
   final: 140,

@@ -109,7 +109,9 @@ export class city_stove_sys extends view_base {
     const last = qualities.length - 1;
     this.vwTopBtn.showItem(
       qualities.map((quality, place) => ({
-        ...{ name: i18n(this.workshop.text.place, quality), width: this.itemWidth, clickNow: place === last },
+        name: i18n(this.workshop.text.place, quality),
+        width: this.itemWidth,
+        clickNow: place === last,
         clickBack: (row: TabRow) => this.choosePlace(row, quality),
       })),
       last,

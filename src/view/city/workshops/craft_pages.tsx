@@ -39,9 +39,19 @@ export const CraftPlan = ({ bind, choose, begin }: CraftPlanProps) => {
   return (
     <node {...PAGE} active={false}>
       {use(craft_plan, {
-        ...{ bind, cell, counter, ndCounter: numbers, vwMidItem: materials, lbProduct: product, txtItemDes: words },
-        ...{ txtBtnSelName: papers, txtNeedTitle: needed, txtChanceName: chanceName, txtBotSuccDes: chanceValue },
-        ...{ txtBegin: start, chance: odds },
+        bind,
+        cell,
+        counter,
+        ndCounter: numbers,
+        vwMidItem: materials,
+        lbProduct: product,
+        txtItemDes: words,
+        txtBtnSelName: papers,
+        txtNeedTitle: needed,
+        txtChanceName: chanceName,
+        txtBotSuccDes: chanceValue,
+        txtBegin: start,
+        chance: odds,
       })}
       <ItemCell bind={cell} left={22} top={24} />
       <label bind={product} left={158} top={28} {...look.name} />
@@ -71,8 +81,13 @@ export const CraftTime = ({ bind, hurry }: { bind: Slot<craft_time>; hurry: Clic
   return (
     <node {...PAGE} active={false}>
       {use(craft_time, {
-        ...{ bind, spWork: work, txtWorkNow: working, txtLeftTime: left, txtWorkQuickDia: price },
-        ...{ txtChanceName: chanceName, txtChance: chanceValue },
+        bind,
+        spWork: work,
+        txtWorkNow: working,
+        txtLeftTime: left,
+        txtWorkQuickDia: price,
+        txtChanceName: chanceName,
+        txtChance: chanceValue,
       })}
       <node frame="glow" y={150} width={300} height={300} />
       <sprite bind={work} frame="fire" y={150} />
@@ -96,8 +111,17 @@ export const CraftResult = ({ bind, take }: { bind: Slot<craft_result>; take: Cl
   return (
     <node {...PAGE} active={false}>
       {use(craft_result, {
-        ...{ bind, ndMade: made, ndProduct: product, ndLost: lost, spLost: work, cell, txtSuccGet: outcome },
-        ...{ txtItemGet: name, txtItemCount: count, txtBotFail: tries, txtGetBtnName: button },
+        bind,
+        ndMade: made,
+        ndProduct: product,
+        ndLost: lost,
+        spLost: work,
+        cell,
+        txtSuccGet: outcome,
+        txtItemGet: name,
+        txtItemCount: count,
+        txtBotFail: tries,
+        txtGetBtnName: button,
       })}
       <node node={made} y={100}>
         <node frame="glow" width={360} height={360} />

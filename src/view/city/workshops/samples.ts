@@ -3,8 +3,19 @@ import { Config } from '../../../tables/config';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const PLAIN = {
-  ...{ type: 'PROP', cardPos: 0, equipIndex: 0, lv: 1, exp: 0, rank: 0, refine: 0, star: 0 },
-  ...{ streng: 0, pour: 0, suit: 0, upCount: 0, clCount: 0 },
+  type: 'PROP',
+  cardPos: 0,
+  equipIndex: 0,
+  lv: 1,
+  exp: 0,
+  rank: 0,
+  refine: 0,
+  star: 0,
+  streng: 0,
+  pour: 0,
+  suit: 0,
+  upCount: 0,
+  clCount: 0,
 };
 const stacks = Object.entries({ 1051: 360, 1053: 480, 1054: 150, 1055: 90, 1056: 520 });
 const [STOVE, TIGER_HALBERD] = [17, 4505];

@@ -42,8 +42,19 @@ export const StudyRow = ({ bind, master }: StudyRowProps) => {
   return (
     <>
       {use(study_row, {
-        ...{ bind, txtName: master, txtExpDes: caption, txtExp: experience, txtMax: highest, txtStudyDes: studying },
-        ...{ ndExp: progress, ndStudy: choices, ndStudyNow: running, ndButtons: buttons, prices, bar, left },
+        bind,
+        txtName: master,
+        txtExpDes: caption,
+        txtExp: experience,
+        txtMax: highest,
+        txtStudyDes: studying,
+        ndExp: progress,
+        ndStudy: choices,
+        ndStudyNow: running,
+        ndButtons: buttons,
+        prices,
+        bar,
+        left,
       })}
       <node frame="row" width={696} height={124} top={394} centerX={0}>
         <label bind={highest} {...look.heading} />

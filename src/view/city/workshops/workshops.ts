@@ -25,9 +25,19 @@ const stove = {
   tables: { masters: 'worker', studies: 'study', papers: 'paper', chances: 'composetool' } as const,
   text: {
     ...texts,
-    ...{ rules: 1001123, noMaster: 1001124, materials: 1001125, choose: 1001126, chance: 1001127, noPlace: 1001129 },
-    ...{ working: 1001130, place: 1001133, idle: 1001144, papers: 1001802, papersOf: 1002177 },
-    ...{ morePapers: 1001140, aboutPapers: 1001152 },
+    rules: 1001123,
+    noMaster: 1001124,
+    materials: 1001125,
+    choose: 1001126,
+    chance: 1001127,
+    noPlace: 1001129,
+    working: 1001130,
+    place: 1001133,
+    idle: 1001144,
+    papers: 1001802,
+    papersOf: 1002177,
+    morePapers: 1001140,
+    aboutPapers: 1001152,
   },
 };
 
@@ -42,9 +52,19 @@ const school = {
   tables: { masters: 'student', studies: 'studentstudy', papers: 'studentpaper', chances: 'stcomposetool' } as const,
   text: {
     ...texts,
-    ...{ rules: 1001136, noMaster: 1001137, materials: 1002182, choose: 1001138, chance: 1001139, noPlace: 1001141 },
-    ...{ working: 1002179, place: 1001134, idle: 1002181, papers: 1002175, papersOf: 1002176 },
-    ...{ morePapers: 1001128, aboutPapers: 1002178 },
+    rules: 1001136,
+    noMaster: 1001137,
+    materials: 1002182,
+    choose: 1001138,
+    chance: 1001139,
+    noPlace: 1001141,
+    working: 1002179,
+    place: 1001134,
+    idle: 1002181,
+    papers: 1002175,
+    papersOf: 1002176,
+    morePapers: 1001128,
+    aboutPapers: 1002178,
   },
 };
 
@@ -100,7 +120,8 @@ export function materialsOf({ consumes, equipitem = [] }: PaperRow) {
   const bag = kivra.DataMgr.getDataInst('Bag');
   const gear = equipitem.map(([id, count]) => ({ id, count }));
   return [...getItemDataAtStr(consumes, false), ...gear].map(({ id, count }) => ({
-    ...{ id, count },
+    id,
+    count,
     held: bag.getItemCountExeLv(id),
   }));
 }

@@ -4,13 +4,19 @@ import { ownRole, type Samples } from '../../dev/kit/sample';
 const [GOLD, RECRUITS, STONES, HERO] = [1, 101_019, 101_005, 510_106];
 
 const offer = (id: number, cost: number, more: Partial<MallRow>): MallRow => ({
-  ...{ id, itemModelId: id, costtype: GOLD, cost },
+  id,
+  itemModelId: id,
+  costtype: GOLD,
+  cost,
   ...more,
 });
 const bought = (id: number, count: number) => ({ id, count });
 
 const exchange = (id: number, cost: number, buyCount: number, more: Partial<MallRow> = { daylimit: 3 }) => ({
-  ...{ mallCfg: offer(id, cost, more), reward: [{ id: id % 100_000, count: 10 }], buyCount, nowTimes: 4 },
+  mallCfg: offer(id, cost, more),
+  reward: [{ id: id % 100_000, count: 10 }],
+  buyCount,
+  nowTimes: 4,
 });
 
 export const samples: Samples = {

@@ -58,8 +58,18 @@ export const farStage: Partial<Replies> = {
 
 /** What somebody else writes. */
 export const chatLine = (text: string): Chat.ChatMsg => ({
-  ...{ roleId: 7, name: '醉卧沙场', lv: 95, servId: 1, str: [text] },
-  ...{ txtId: 0, key: 0, time: 1, expired: 0, player: [], item: [], num: [] },
+  roleId: 7,
+  name: '醉卧沙场',
+  lv: 95,
+  servId: 1,
+  str: [text],
+  txtId: 0,
+  key: 0,
+  time: 1,
+  expired: 0,
+  player: [],
+  item: [],
+  num: [],
 });
 
 /** Who is playing while views are looked at. */

@@ -69,7 +69,10 @@ export class main_flag_sys extends view_base {
     this._selectItemId(undefined);
     this.svFlags.showItem(
       tabsIn(SETTING.flagNames).map(({ type, name }, place) => ({
-        ...{ type, name, picture: Config('flagshow')?.[type]?.text ?? '', btnId: badgeOf(type) },
+        type,
+        name,
+        picture: Config('flagshow')?.[type]?.text ?? '',
+        btnId: badgeOf(type),
         width: this.topWidth,
         clickNow: !place,
         clickBack: (tab: TabRow) => this.chooseFlag(tab),
@@ -90,7 +93,9 @@ export class main_flag_sys extends view_base {
     this.autoSetSprite(this.spFlag, `art/flag/${picture}`);
     this.svPages.showItem(
       tabsIn(SETTING.flagPages).map(({ type, name }, place) => ({
-        ...{ name, width: this.btnWidth, clickNow: !place },
+        name,
+        width: this.btnWidth,
+        clickNow: !place,
         clickBack: (tab: TabRow) => this.choosePage(tab, type),
       })),
     );

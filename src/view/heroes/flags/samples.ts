@@ -12,7 +12,12 @@ const messages: Partial<Replies> = {
   MsgFlagInfoRsp: {
     list: [
       {
-        ...{ id: 1, groupPos: 2, flagLv: 4, skillLv: 3, strengLv: 3, strengExp: 6_000 },
+        id: 1,
+        groupPos: 2,
+        flagLv: 4,
+        skillLv: 3,
+        strengLv: 3,
+        strengExp: 6_000,
         skill: [DRUMSTICK, HORN, ORDER, HORN].map((itemId, place) => ({ pos: place + 1, itemId })),
       },
       { id: 2, groupPos: 0, flagLv: 0, skillLv: 1, strengLv: 0, strengExp: 0, skill: [] },
@@ -26,7 +31,10 @@ export const samples: Samples = {
   flag_up_unit: { rows: [HORN, ORDER].map(id => ({ id, count: 12 })) },
   flag_tab_unit: {
     rows: ['qinglong', 'zhuque'].map((picture, place) => ({
-      ...{ type: place + 1, name: '战旗', picture, width: 170 },
+      type: place + 1,
+      name: '战旗',
+      picture,
+      width: 170,
       clickBack: () => {},
     })),
   },

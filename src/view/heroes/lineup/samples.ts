@@ -3,8 +3,12 @@ import type { Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../team/sample_team';
 
 const flag = (id: number, groupPos: number): Common.Flag => ({
-  ...{ id, groupPos },
-  ...{ flagLv: 3, skillLv: 1, strengLv: 0, strengExp: 0 },
+  id,
+  groupPos,
+  flagLv: 3,
+  skillLv: 1,
+  strengLv: 0,
+  strengExp: 0,
 });
 
 const messages = {

@@ -46,7 +46,9 @@ export class mechanism_main_sys extends view_base {
     this.followState(() => this.showMachine(), ...EVENTS);
     this.svMachines.showItem(
       Object.keys(Config('jiguanshu') ?? {}).map((id, place) => ({
-        ...{ type: Number(id), name: '', btnId: Number(id) },
+        type: Number(id),
+        name: '',
+        btnId: Number(id),
         clickNow: !place,
         clickBack: (tab: TabRow) => this.chooseMachine(tab),
       })),
@@ -65,7 +67,10 @@ export class mechanism_main_sys extends view_base {
     this.autoSetSprite(this.spMachine, machines().getMachaPath(this.id));
     this.svPages.showItem(
       tabsIn(SETTING.machinePages).map(({ type, name }, place) => ({
-        ...{ name, btnId: 10 * this.id + place, width: this.btnWidth, clickNow: !place },
+        name,
+        btnId: 10 * this.id + place,
+        width: this.btnWidth,
+        clickNow: !place,
         clickBack: (tab: TabRow) => this.choosePage(tab, type),
       })),
     );

@@ -6,8 +6,12 @@ const SOUL = 1;
 const CAP = 4;
 // levels of 300 each, the fourth is the highest; who is fed gives 100 more with each level
 const levels = [1, 2, 3, 4].map(level => ({
-  ...{ id: level, quality: 5, level, exp: 100 * level },
-  ...{ lowexp: 300 * (level - 1), highexp: level < 4 ? 300 * level : -1 },
+  id: level,
+  quality: 5,
+  level,
+  exp: 100 * level,
+  lowexp: 300 * (level - 1),
+  highexp: level < 4 ? 300 * level : -1,
 }));
 fakeTables({
   soul: { [SOUL]: { quality: 5 } },

@@ -10,8 +10,14 @@ import { city_card_sys } from '../../city/recruit/city_card_sys';
 const [ONCE, TEN_TIMES] = [9, 10];
 const TEN = 10;
 const TEXT = {
-  ...{ heading: 1002925, hope: 1002970, sure: 1002972, one: 1002926, ten: 1002927 },
-  ...{ countdown: 1002971, now: 1001096, points: 1002973 },
+  heading: 1002925,
+  hope: 1002970,
+  sure: 1002972,
+  one: 1002926,
+  ten: 1002927,
+  countdown: 1002971,
+  now: 1001096,
+  points: 1002973,
 };
 const RATE = { topId: 1001095, desId: 1002933 };
 

@@ -17,7 +17,10 @@ const messages: Partial<Replies> = {
 };
 
 const row: SoldierRow = {
-  ...{ itemid: 42601, level: 2, skill_name: '骁锐', introduce: '编入军中，全体武将攻击+35，物防+12，生命+297' },
+  itemid: 42601,
+  level: 2,
+  skill_name: '骁锐',
+  introduce: '编入军中，全体武将攻击+35，物防+12，生命+297',
   attr: [
     [2, 35, 0],
     [5, 12, 0],

@@ -53,7 +53,9 @@ export class strategy_sys extends view_base {
     const width = (this.tabsWidth + GAP) / tabs.length - GAP;
     this.svTabs.showItem(
       tabs.map(({ type, name }, place) => ({
-        ...{ name, width, clickNow: !place },
+        name,
+        width,
+        clickNow: !place,
         clickBack: () => this.choose(type),
       })),
     );

@@ -36,8 +36,12 @@ it.each([
 });
 
 const hitter = (roleId: number, totalAck: number, latest = 0) => ({
-  ...{ roleId, name: `${roleId}`, totalAck },
-  ...{ attack: [latest], beginTime: NOW - 1, time: 3 },
+  roleId,
+  name: `${roleId}`,
+  totalAck,
+  attack: [latest],
+  beginTime: NOW - 1,
+  time: 3,
 });
 
 it.each([

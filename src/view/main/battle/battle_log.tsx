@@ -18,7 +18,10 @@ export const BattleLog = ({ bind, ...rest }: BattleLogProps) => {
       <List
         bind={lines}
         item={row}
-        {...{ left: 30, right: 30, top: 22, bottom: 22 }}
+        left={30}
+        right={30}
+        top={22}
+        bottom={22}
         spacing={4}
         maxRefreshCount={8}
         reversed

@@ -48,7 +48,8 @@ beforeEach(() => {
     SceneMgr: new scene_mgr(),
     TimeMgr: { getServTimes: () => NOW },
     ViewMgr: {
-      ...{ showBuyMallSuccTips: tips, showUI },
+      showBuyMallSuccTips: tips,
+      showUI,
       isUIShow: (name: string) => shown.includes(name),
       isStageWatched: () => !shown.includes(SHOP),
     },

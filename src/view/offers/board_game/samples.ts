@@ -5,7 +5,9 @@ import { sampleTeam } from '../../heroes/team/sample_team';
 const options = [1002, 1005, 1010].map(id => ({ id, count: 30 }));
 const reward = { 1: options, 3: options, 5: options, 8: options };
 const walk = {
-  ...{ pos: 10, stepsNum: 0, circle: 3 },
+  pos: 10,
+  stepsNum: 0,
+  circle: 3,
   totalCircle: [2, 1, 0, 0].map((status, place) => ({ cond: [1, 3, 5, 8][place], status, key: 1 + (place % 3) })),
 };
 

@@ -10,8 +10,13 @@ import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { draw_view, showPrizes } from './draw_view';
 
 const TEXTS = {
-  ...{ paid: 1001338, draw: 1002610, pay: 1002449 },
-  ...{ empty: 1002600, next: 1002448, highest: 1002601, over: 1001358 },
+  paid: 1001338,
+  draw: 1002610,
+  pay: 1002449,
+  empty: 1002600,
+  next: 1002448,
+  highest: 1002601,
+  over: 1001358,
 };
 /** Numbers that flash by, one every so many seconds, and when the one that was drawn stands still. */
 const [FLASHES, FLASH, STILL] = [21, 0.1, 2.5];

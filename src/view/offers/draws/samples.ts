@@ -18,7 +18,9 @@ const chosen = [20_121, 1117, 1019, 1006, 1162, 1005, 1010, 1043, 1007, 1014, 10
   (id, place) => ({ reward: [{ id, count: 20 }], status: Number(place % 5 === 3) }),
 );
 const tiers = [1, 2, 4, 7].map((count, place) => ({
-  ...{ pos: place + 1, count, i18n: ['一等奖', '二等奖', '三等奖', '四等奖'][place] },
+  pos: place + 1,
+  count,
+  i18n: ['一等奖', '二等奖', '三等奖', '四等奖'][place],
   list: [...rods.slice(0, 4 + 2 * place)],
 }));
 const wished = (rate: number, ...ids: number[]) => ids.map(id => ({ id, count: 20, rate }));
@@ -72,7 +74,10 @@ export const samples: Samples = {
     messages: {
       ...during(ACTIVITY.luckyDraw),
       MsgLuckInfoRsp: {
-        ...{ count: 15, costCount: 12, free: 0, times: 13 },
+        count: 15,
+        costCount: 12,
+        free: 0,
+        times: 13,
         rwdStatus: [5, 10, 20, 50].map((cond, place) => ({ cond, status: [2, 1, 0, 0][place] })),
       },
     },

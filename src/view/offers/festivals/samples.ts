@@ -36,14 +36,26 @@ const reward = [
   { id: 1132, count: 1 },
 ];
 const task = {
-  ...{ topStr: '擂台争先', midStr: `挑战竞技场20次 <color=${ENOUGH}>(20/20)</color>`, txtBtn: '未达成', reward },
-  ...{ status: 1, canGet: true, showType: 1, getBack() {} },
+  topStr: '擂台争先',
+  midStr: `挑战竞技场20次 <color=${ENOUGH}>(20/20)</color>`,
+  txtBtn: '未达成',
+  reward,
+  status: 1,
+  canGet: true,
+  showType: 1,
+  getBack() {},
 };
 const slot = [1002, 1005, 1010, 1014].map(id => ({ id, count: 375 }));
 const chooseItem = { 1: slot, 2: slot, 3: slot.slice(1) };
 const pack = {
-  ...{ chooseItem, limit: 3, count: 1, reward: { id: 1, count: 300 }, endTime },
-  ...{ rechargeId: 1721, money: '6', showType: 3 },
+  chooseItem,
+  limit: 3,
+  count: 1,
+  reward: { id: 1, count: 300 },
+  endTime,
+  rechargeId: 1721,
+  money: '6',
+  showType: 3,
 };
 const prize = { id: 2016, count: 1, floor: 2, status: 2, pos: 1, choose: true, click() {} };
 const itemList = Object.fromEntries(

@@ -7,7 +7,8 @@ const during = { ...ownRole, ...running(ACTIVITY.heroFall), MsgDrawHeroInfoRsp: 
 
 const heros = [10_104, 10_119, 10_120, 10_121, 10_103].map(id => ({ id }));
 const cfgs = [10, 30, 60, 100, 200].map((goal, place) => ({
-  ...{ key: place + 1, goal },
+  key: place + 1,
+  goal,
   reward: [{ type: 'Item', id: 1019, count: place + 1 }],
 }));
 const award = { item: { id: 1019, count: 2 }, count: 30, status: 0, isReached: false };

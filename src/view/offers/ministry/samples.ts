@@ -6,7 +6,9 @@ import type { Rank } from './government2_unit';
 const recharge = 128;
 const awdStatus = Array.from({ length: 12 }, (_, place) => ({ id: place + 1, status: [2, 2, 1][place] ?? 0 }));
 const messages: Partial<Replies> = {
-  ...{ ...ownRole, ...farStage, ...running(ACTIVITY.royalTreasure, ACTIVITY.signIn) },
+  ...ownRole,
+  ...farStage,
+  ...running(ACTIVITY.royalTreasure, ACTIVITY.signIn),
   MsgOfficialRankInfoRsp: { recharge, awdStatus },
 };
 

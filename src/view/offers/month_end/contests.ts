@@ -15,16 +15,31 @@ export interface Contest {
 }
 
 const MONTH: Contest = {
-  ...{ actId: ACTIVITY.monthSpenders, rankId: 108, titleI18n: 1002588, botTitleI18n: 1002587 },
-  ...{ botDesI18n: 1002585, ruleI18n: 1002582, condI18: 1002584 },
+  actId: ACTIVITY.monthSpenders,
+  rankId: 108,
+  titleI18n: 1002588,
+  botTitleI18n: 1002587,
+  botDesI18n: 1002585,
+  ruleI18n: 1002582,
+  condI18: 1002584,
 };
 const FESTIVAL: Contest = {
-  ...{ actId: ACTIVITY.festivalSpenders, rankId: 109, titleI18n: 1002603, botTitleI18n: 1002605 },
-  ...{ botDesI18n: 1002604, ruleI18n: 1002606, condI18: 1002607 },
+  actId: ACTIVITY.festivalSpenders,
+  rankId: 109,
+  titleI18n: 1002603,
+  botTitleI18n: 1002605,
+  botDesI18n: 1002604,
+  ruleI18n: 1002606,
+  condI18: 1002607,
 };
 const pavilion = (actId: number, rankId: number): Contest => ({
-  ...{ actId, rankId, titleI18n: 1002832, botTitleI18n: 1002830 },
-  ...{ botDesI18n: 1002833, ruleI18n: 1002838, condI18: 1002831 },
+  actId,
+  rankId,
+  titleI18n: 1002832,
+  botTitleI18n: 1002830,
+  botDesI18n: 1002833,
+  ruleI18n: 1002838,
+  condI18: 1002831,
 });
 
 const CONTESTS: Record<number, Contest> = {

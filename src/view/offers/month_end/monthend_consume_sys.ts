@@ -97,7 +97,10 @@ export class monthend_consume_sys extends view_base {
     const end = active.getActivityOpenTimeEnded(actId);
     if (end) this.time.countTo(end);
     const rows = rulesOf(actId, ranked.prize).map(({ first, last, reward = [] }, place) => ({
-      ...{ first, last, reward, condI18 },
+      first,
+      last,
+      reward,
+      condI18,
       extra: extras[place] && { spent: extras[place].points, reward: extras[place].reward ?? [] },
     }));
     this.svPrizes.showItem(rows);

@@ -10,7 +10,12 @@ export default prefab(monthend_consume_unit, ui => (
       bind={ui.lbRanks}
       {...look.heading}
       fontSize={26}
-      {...{ left: 10, centerY: 0, width: 104, lineHeight: 32, align: 'center', overflow: 'shrink' }}
+      left={10}
+      centerY={0}
+      width={104}
+      lineHeight={32}
+      align="center"
+      overflow="shrink"
     />
     <ItemRow bind={ui.items} size={66} spacingX={6} left={118} centerY={0} />
     <Press node={ui.ndExtra} frame="panel-gain" width={316} height={78} right={8} centerY={0} click={ui.didClickExtra}>
@@ -19,7 +24,12 @@ export default prefab(monthend_consume_unit, ui => (
         bind={ui.lbExtra}
         {...look.value}
         fontSize={20}
-        {...{ left: 52, right: 4, centerY: 0, height: 62, lineHeight: 28, overflow: 'shrink' }}
+        left={52}
+        right={4}
+        centerY={0}
+        height={62}
+        lineHeight={28}
+        overflow="shrink"
       />
     </Press>
   </node>

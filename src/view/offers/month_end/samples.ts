@@ -18,8 +18,18 @@ const SPENDERS: [name: string, head: number, spent: number][] = [
 ];
 const rank = SPENDERS.map(
   ([name, head, spent], place): Common.RankEntry => ({
-    ...{ roleId: name === '白马听风' ? OWN_ID : place + 1, name, head, lv: 60, aname: '', allipos: 0, title: 0 },
-    ...{ outfit: 0, type: 108, rankValue: [spent], point: 0, rank: place + 1 },
+    roleId: name === '白马听风' ? OWN_ID : place + 1,
+    name,
+    head,
+    lv: 60,
+    aname: '',
+    allipos: 0,
+    title: 0,
+    outfit: 0,
+    type: 108,
+    rankValue: [spent],
+    point: 0,
+    rank: place + 1,
   }),
 );
 const messages: Partial<Replies> = {
@@ -29,7 +39,9 @@ const messages: Partial<Replies> = {
   ...running(ACTIVITY.monthSpenders, ACTIVITY.sevenLamps, ACTIVITY.totalOfDay, ACTIVITY.weaponPavilion),
   MsgSevenLampInfoRsp: { awdStatus: [2, 2, 1, 0, 0, 0, 0] },
   MsgDailyRechargeInfoUpdate: {
-    ...{ actId: ACTIVITY.totalOfDay, recharge: 38, reset: 0 },
+    actId: ACTIVITY.totalOfDay,
+    recharge: 38,
+    reset: 0,
     awdStatus: [2, 1, 0, 0, 0, 0],
   },
 };

@@ -30,7 +30,11 @@ export const SpendersScene = ({ places, children, ...rest }: SpendersSceneProps)
         return (
           <node width={width} height={height} centerX={x} bottom={GROUND}>
             {use(monthend_rankpeo_unit, {
-              ...{ bind: places[place], ndFigure: figure, spFigure: sprite, lbName: name, lbValue: value },
+              bind: places[place],
+              ndFigure: figure,
+              spFigure: sprite,
+              lbName: name,
+              lbValue: value,
             })}
             <node frame={`spend-step-${place + 1}`} {...full} />
             <node node={figure} top={RIM + 4} centerX={0} active={false}>
@@ -41,7 +45,10 @@ export const SpendersScene = ({ places, children, ...rest }: SpendersSceneProps)
               bind={name}
               {...look.scene}
               fontSize={26}
-              {...{ width: width - 24, height: 32, align: 'center', overflow: 'shrink' }}
+              width={width - 24}
+              height={32}
+              align="center"
+              overflow="shrink"
               top={32}
               centerX={0}
             />

@@ -39,8 +39,16 @@ const Stage = ({ bind, box }: StageProps) => {
   return (
     <>
       {use(tyrant_stage, {
-        ...{ bind, spFields: fields, spTyrant: tyrant, spName: name, ndMarks: marks, rtNames: names },
-        ...{ ndChosen: chosen, lbHealth: health, ndFill: fill, width: BAR.width - 8 },
+        bind,
+        spFields: fields,
+        spTyrant: tyrant,
+        spName: name,
+        ndMarks: marks,
+        rtNames: names,
+        ndChosen: chosen,
+        lbHealth: health,
+        ndFill: fill,
+        width: BAR.width - 8,
       })}
       {fields.map((field, place) => (
         <sprite
@@ -96,8 +104,11 @@ interface OwnPlaceProps {
 
 const OwnPlace = ({ bind }: OwnPlaceProps) => {
   const texts = {
-    ...{ spMedal: ref<Sprite>(), lbRank: ref<Label>(), lbName: ref<Label>() },
-    ...{ lbDamage: ref<Label>(), lbShare: ref<Label>() },
+    spMedal: ref<Sprite>(),
+    lbRank: ref<Label>(),
+    lbName: ref<Label>(),
+    lbDamage: ref<Label>(),
+    lbShare: ref<Label>(),
   };
   return (
     <node frame="row-on" width={676} height={50} bottom={8} centerX={0}>

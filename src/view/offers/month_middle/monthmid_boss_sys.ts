@@ -31,9 +31,20 @@ const LATER = 6;
 /** Who stands there while nobody comes. */
 const LAST = 3;
 const TEXTS = {
-  ...{ hours: 1002799, over: 1001666, battle: 1002802, box: 1001368, notCheered: 1001563 },
-  ...{ rules: 1002775, boxRules: 1002801, boxTitle: 1002784, question: 1002800 },
-  ...{ noGold: 1001074, cheered: 1001294, noFight: 1002773, noPurchase: 1002774, noCheer: 1002772 },
+  hours: 1002799,
+  over: 1001666,
+  battle: 1002802,
+  box: 1001368,
+  notCheered: 1001563,
+  rules: 1002775,
+  boxRules: 1002801,
+  boxTitle: 1002784,
+  question: 1002800,
+  noGold: 1001074,
+  cheered: 1001294,
+  noFight: 1002773,
+  noPurchase: 1002774,
+  noCheer: 1002772,
 };
 /** The most that can be bought is told with it. */
 const BY_GIVEN_MOST = 4;
@@ -218,8 +229,12 @@ export class monthmid_boss_sys extends view_base {
       const { buyCount = 0 } = this.state;
       const sureClick = (count: number) => kivra.Net.request(Proto_MAP.Activity.MsgBuyCountCrossBossReq, { count });
       kivra.ViewMgr.showUI('common_count_pop', null, 0, {
-        ...{ type: BY_GIVEN_MOST, costId: GOLD, costArr: fightPrices() },
-        ...{ buyNum: mostFights() - buyCount, maxNum: buyCount, sureClick },
+        type: BY_GIVEN_MOST,
+        costId: GOLD,
+        costArr: fightPrices(),
+        buyNum: mostFights() - buyCount,
+        maxNum: buyCount,
+        sureClick,
       });
     });
   }

@@ -20,14 +20,29 @@ const hitters = [
 ] as const;
 const list = hitters.map(
   ([name, damage], place): Common.RankEntry => ({
-    ...{ roleId: name.endsWith(OWN) ? OWN_ID : place + 1, name, head: 10_001, lv: 60, aname: '', allipos: 0, title: 0 },
-    ...{ outfit: 0, type: 110, rankValue: [damage], point: 0, rank: name.endsWith(OWN) ? 60 : place + 1 },
+    roleId: name.endsWith(OWN) ? OWN_ID : place + 1,
+    name,
+    head: 10_001,
+    lv: 60,
+    aname: '',
+    allipos: 0,
+    title: 0,
+    outfit: 0,
+    type: 110,
+    rankValue: [damage],
+    point: 0,
+    rank: name.endsWith(OWN) ? 60 : place + 1,
   }),
 );
 
 const now = Math.floor(Date.now() / 1000);
 const boss = (id: number, hp: number, status: number): Common.Boss => ({
-  ...{ id, type: 0, hp, status, expired: now + (id - 1.5) * 86_400, roleList: [] },
+  id,
+  type: 0,
+  hp,
+  status,
+  expired: now + (id - 1.5) * 86_400,
+  roleList: [],
 });
 const messages: Partial<Replies> = {
   ...ownRole,
@@ -35,8 +50,12 @@ const messages: Partial<Replies> = {
   MsgMainPassLvUpdate: { passLv: 127 },
   ...running(ACTIVITY.tyrants, ACTIVITY.wishes),
   MsgCrossBossInfoRsp: {
-    ...{ bossInfo: [boss(1, 0, 2), boss(2, 27_300_000, 1), boss(3, 76_800_000, 0)], fullHp: FULL },
-    ...{ count: 3, inspire: 2, buyCount: 5, totalAck: 426_000 },
+    bossInfo: [boss(1, 0, 2), boss(2, 27_300_000, 1), boss(3, 76_800_000, 0)],
+    fullHp: FULL,
+    count: 3,
+    inspire: 2,
+    buyCount: 5,
+    totalAck: 426_000,
     awdStatus: [80, 60, 40, 20, 0].map((cond, place) => ({ key: 2, cond, status: [2, 1, 0, 0, 0][place] })),
   },
   MsgGetRankListRsp: { type: 110, list },

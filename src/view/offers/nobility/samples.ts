@@ -21,7 +21,9 @@ const messages = {
   ...ownRole,
   ...running(ACTIVITY.nobility),
   MsgGeneralUpdate: {
-    ...{ exp: 1220, buy: 0, lvBuy: [2, 1, 0] },
+    exp: 1220,
+    buy: 0,
+    lvBuy: [2, 1, 0],
     rwdStatus: LEVELS.map(lv => ({ lv, key: FREE + lv - 1, status: stateOf(lv) })),
     buyStatus: LEVELS.map(lv => ({ lv, key: PAID + lv - 1, status: 0 })),
     dailyTask: tasks(1, [6, 6, 1], [5, 2, 0], [3, 0, 0], [2, 2, 2], [4, 2, 0]),

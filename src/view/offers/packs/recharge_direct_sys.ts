@@ -27,8 +27,13 @@ export class recharge_direct_sys extends pack_view {
         const price = getPriceAtPayId(recId);
         const status = dataOf(list, 'id', recId)?.status ?? WAITING;
         return {
-          ...{ recId, price, topStr: i18n(TEXTS.title, price), reward, status },
-          ...{ limitCount, buyCount: Number(status !== WAITING) },
+          recId,
+          price,
+          topStr: i18n(TEXTS.title, price),
+          reward,
+          status,
+          limitCount,
+          buyCount: Number(status !== WAITING),
           sureBack: () => this.buy(recId),
           getBack: () => this.inTime(() => kivra.Net.request(Proto_MAP.Activity.MsgActDirectBigRwdReq, { id: recId })),
         };

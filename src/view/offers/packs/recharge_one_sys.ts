@@ -30,7 +30,9 @@ export class recharge_one_sys extends pack_view {
         const { loopreward = [] } = Config('recharge')?.[recId] ?? {};
         const price = getPriceAtPayId(recId);
         return {
-          ...{ recId, price, topStr: i18n(TEXTS.title, price) },
+          recId,
+          price,
+          topStr: i18n(TEXTS.title, price),
           reward: getRewardItemData(loopreward[weeks - 1] ?? loopreward[0]),
           status: dataOf(list, 'id', recId)?.status ?? WAITING,
           sureBack: () => this.buy(recId),

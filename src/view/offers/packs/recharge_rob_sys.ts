@@ -31,7 +31,10 @@ export class recharge_rob_sys extends mall_view {
     const rows = offers.map(mallCfg => {
       const { cost = 0, countlimit = 0, itemModelId = 0, discountId: [tenths] = [] } = mallCfg;
       return {
-        ...{ mallCfg, price: cost, limitCount: countlimit, buyCount: this.boughtOf(mallCfg) },
+        mallCfg,
+        price: cost,
+        limitCount: countlimit,
+        buyCount: this.boughtOf(mallCfg),
         reward: getRewardItemData(itemModelId),
         topStr: i18n(DISCOUNT, tenths),
         sureBack: () => this.buy(mallCfg),

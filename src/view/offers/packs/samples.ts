@@ -44,7 +44,11 @@ export const samples: Samples = {
   recharge_rob_sys: { messages: mall },
   recharge_rob_unit: {
     rows: [0, 2].map(buyCount => ({
-      ...{ topStr: '7折特惠', reward, price: 1050, buyCount, limitCount: 2 },
+      topStr: '7折特惠',
+      reward,
+      price: 1050,
+      buyCount,
+      limitCount: 2,
       sureBack() {},
     })),
   },

@@ -51,7 +51,13 @@ export class monthend_weabuy_sys extends view_base {
       if (!isEndAct(PAVILIONS[name].actId)) act();
     };
     return {
-      ...{ topStr: i18n(PACK, price), reward, status, price, buyCount, limitCount, limitAll: true },
+      topStr: i18n(PACK, price),
+      reward,
+      status,
+      price,
+      buyCount,
+      limitCount,
+      limitAll: true,
       sureBack: inTime(() => kivra.SdkMgr.requestRecharge(id)),
       getBack: inTime(() => kivra.Net.request(Proto_MAP.Activity[`MsgGet${name}recReq`], { id })),
     };

@@ -13,7 +13,9 @@ const during = {
   MsgRankRewardRsp: { actId: ACTIVITY.weaponPavilion, list: milestones },
 };
 const pool = [34_601, 34_602, 34_501, 34_502, 34_503, 1010, 1011, 1012].map((id, place) => ({
-  ...{ quality: place < 2 ? 2 : 1, rate: place < 2 ? 50 : place < 5 ? 300 : 3000, order: place + 1 },
+  quality: place < 2 ? 2 : 1,
+  rate: place < 2 ? 50 : place < 5 ? 300 : 3000,
+  order: place + 1,
   newReward: [{ id, count: place < 5 ? 1 : 110 }],
 }));
 const tickets = [{ id: 1124, count: 22 }];

@@ -14,8 +14,14 @@ import { draw_view } from '../draws/draw_view';
 import type { act_revelry_flip_board_unit } from './act_revelry_flip_board_unit';
 
 const TEXTS = {
-  ...{ start: 1002561, cores: 1002562, free: 1002563, nextCard: 1002564, nextStage: 1002565 },
-  ...{ pay: 1002569, tooPoor: 1001074, rules: 1002559 },
+  start: 1002561,
+  cores: 1002562,
+  free: 1002563,
+  nextCard: 1002564,
+  nextStage: 1002565,
+  pay: 1002569,
+  tooPoor: 1001074,
+  rules: 1002559,
 };
 const CARDS = 20;
 const CURRENT = 1;
@@ -122,7 +128,9 @@ export class act_revelry_flip_unit extends draw_view {
       Array.from({ length: CARDS }, (_, place) => {
         const id = turnCard.find(({ pos }) => pos === place + 1)?.id;
         return {
-          ...{ id, name: nameOf(id), kernel: cores.includes(id ?? 0) },
+          id,
+          name: nameOf(id),
+          kernel: cores.includes(id ?? 0),
           open: !!id && (this.hasStarted || this.isOpen || this.isComplete),
           click: () => this.flip(place + 1),
         };

@@ -77,7 +77,10 @@ export class act_revelry_pay_unit extends offer_view {
       days.slice(0, -1).map((day, place) => {
         const { cond: count = 0, status = WAITING } = this.stateOf(day);
         return {
-          ...{ title: i18n(TEXTS.day, day.day), count, cond: day.day, status },
+          title: i18n(TEXTS.day, day.day),
+          count,
+          cond: day.day,
+          status,
           reward: day.reward ?? [],
           paycall: () => this.pay(days, place),
           getcall: () => this.claim(day),

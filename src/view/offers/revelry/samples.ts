@@ -26,7 +26,8 @@ export const samples: Samples = {
   },
   act_revelry_flip_rule_sys: {
     data: {
-      ...{ curIdx: 2, curGet: false },
+      curIdx: 2,
+      curGet: false,
       actData: Array(5).fill({ reward: awards }),
     },
   },

@@ -22,7 +22,9 @@ const list = [
 const lamp = list[1];
 
 const messages: Partial<Replies> = {
-  ...{ ...ownRole, ...farStage, ...running(ACTIVITY.royalTreasure) },
+  ...ownRole,
+  ...farStage,
+  ...running(ACTIVITY.royalTreasure),
   MsgBagDataRsp: { mapBag: [pieceOf(1, 1250, 0, 0, { count: 12 })] },
   MsgAtlasDataRsp: { list },
 };
@@ -56,7 +58,10 @@ export const samples: Samples = {
   palacekings_detail_pop: {
     opened(view) {
       view.setData({
-        ...{ pic: 'rank-seal-2-1', name: '太守', effect: '官阶效果', condtion: '永久卡收益+5%' },
+        pic: 'rank-seal-2-1',
+        name: '太守',
+        effect: '官阶效果',
+        condtion: '永久卡收益+5%',
         des: '银印青绶，秩二千石。牧守一郡，劝课农桑，缉盗安民。',
       });
       view.setSpItemScale();

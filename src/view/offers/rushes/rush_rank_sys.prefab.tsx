@@ -15,16 +15,18 @@ const SKY = 240;
 
 export default prefab(rush_rank_sys, ui => {
   const first = {
-    ...{
-      spFrame: ref<Sprite>(),
-      spMedal: ref<Sprite>(),
-      head: ref<item_cell>(),
-      ndPlayer: ref(),
-      ndFacts: ref(),
-      ndLine: ref(),
-    },
-    ...{ lbRange: ref<Label>(), lbName: ref<Label>(), lbLegion: ref<Label>(), lbFact: ref<Label>() },
-    ...{ lbValue: ref<Label>(), prizes: [ref<item_row>(), ref<item_row>()] },
+    spFrame: ref<Sprite>(),
+    spMedal: ref<Sprite>(),
+    head: ref<item_cell>(),
+    ndPlayer: ref(),
+    ndFacts: ref(),
+    ndLine: ref(),
+    lbRange: ref<Label>(),
+    lbName: ref<Label>(),
+    lbLegion: ref<Label>(),
+    lbFact: ref<Label>(),
+    lbValue: ref<Label>(),
+    prizes: [ref<item_row>(), ref<item_row>()],
   };
   const people = (
     <node node={ui.ndFirst} active={false}>

@@ -16,15 +16,27 @@ interface Rush {
 
 export const RUSHES: Record<number, Rush> = {
   [ACTIVITY.levelRush]: {
-    ...{ type: 105, condition: 1002243, fact: 1002246, goal: 1002250, picture: 'rush-level' },
+    type: 105,
+    condition: 1002243,
+    fact: 1002246,
+    goal: 1002250,
+    picture: 'rush-level',
     nameOf: getLvName,
   },
   [ACTIVITY.stageRush]: {
-    ...{ type: 106, condition: 1002244, fact: 1002247, goal: 1002251, picture: 'rush-stage' },
+    type: 106,
+    condition: 1002244,
+    fact: 1002247,
+    goal: 1002251,
+    picture: 'rush-stage',
     nameOf: String,
   },
   [ACTIVITY.arenaRush]: {
-    ...{ type: 107, condition: 1002245, fact: 1002248, goal: 1002252, picture: 'rush-arena' },
+    type: 107,
+    condition: 1002245,
+    fact: 1002248,
+    goal: 1002252,
+    picture: 'rush-arena',
     nameOf: String,
   },
 };

@@ -11,8 +11,18 @@ const LEADERS: [name: string, aname: string, head: number, level: number][] = [
 ];
 const list = LEADERS.map(
   ([name, aname, head, lv], place): Common.RankEntry => ({
-    ...{ roleId: name === '白马听风' ? OWN_ID : place + 1, name, aname, head, lv, allipos: 0, title: 0, outfit: 0 },
-    ...{ type: 105, rankValue: [lv], point: 0, rank: place + 1 },
+    roleId: name === '白马听风' ? OWN_ID : place + 1,
+    name,
+    aname,
+    head,
+    lv,
+    allipos: 0,
+    title: 0,
+    outfit: 0,
+    type: 105,
+    rankValue: [lv],
+    point: 0,
+    rank: place + 1,
   }),
 );
 

@@ -4,7 +4,12 @@ import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const tab = { name: '每日签到', cfgBtn: { id: 1044, icon: 'welfare' }, clickBack() {} };
 const signDay = (day: number, status: number, canSign = true) => ({
-  ...{ day, status, count: 0, month: 1, supDays: 0, signList: canSign ? [day] : [] },
+  day,
+  status,
+  count: 0,
+  month: 1,
+  supDays: 0,
+  signList: canSign ? [day] : [],
   reward: [{ type: 'Item', id: 1000 + day, count: 40 }],
 });
 
@@ -14,7 +19,9 @@ const welfare: Partial<Replies> = {
   ...running(ACTIVITY.signIn, ACTIVITY.online, ACTIVITY.sevenDays, ACTIVITY.sevenSigns),
   MsgMainPassLvUpdate: { passLv: 127 },
   MsgSignInfoRsp: {
-    ...{ count: 7, month: 1, supSign: 1 },
+    count: 7,
+    month: 1,
+    supSign: 1,
     awdStatus: Array.from({ length: 30 }, (_, day) => (day === 8 ? 1 : day > 8 || day === 4 ? 0 : 2)),
   },
   MsgSevenLoginInfoUpdate: { awdStatus: [2, 2, 1, 0, 0, 0, 0] },

@@ -44,7 +44,9 @@ export class welfare_base_sys extends view_base {
       groups.findIndex(({ buttonid }) => buttonid?.includes(this.first)),
     );
     const tabs = groups.map((row, addIdx) => ({
-      ...{ ...tabOf(row, addIdx === first), addIdx, width: this.btnTopWidth },
+      ...tabOf(row, addIdx === first),
+      addIdx,
+      width: this.btnTopWidth,
       clickBack: () => this.chooseGroup(row),
     }));
     this.vwTopBtn.showItem(tabs, first);
@@ -65,7 +67,8 @@ export class welfare_base_sys extends view_base {
       rows.findIndex(({ id }) => id === this.first),
     );
     const tabs = rows.map((row, place) => ({
-      ...{ ...tabOf(row, place === first), width: this.btnWidth },
+      ...tabOf(row, place === first),
+      width: this.btnWidth,
       clickBack: () => this._showView(row),
     }));
     this.vwLitBtn.showItem(tabs, first);

@@ -25,7 +25,9 @@ export class bag_choice_pop extends view_base {
     const things = getRewardItemData(Config('item')?.[this.pack.id]?.reward ?? 0, false);
     this.svChoices.showItem(
       things.map(({ id, count }, place) => ({
-        ...{ id, count: count * this.counter.count, select: place + 1 === this.option },
+        id,
+        count: count * this.counter.count,
+        select: place + 1 === this.option,
         click: (cell: bag_choice_unit, option: number) => this.choose(cell, option),
       })),
     );

@@ -28,7 +28,11 @@ export function useThing(thing: BagEntry): void {
   }
   const contents = reward ? Config('reward')?.[reward]?.rewardDefs : undefined;
   openDesignatedUI(VIEW.howMany, {
-    ...{ id, num: 1, min: 1, max, hideButton: ONE_AT_A_TIME.includes(effecttype) },
+    id,
+    num: 1,
+    min: 1,
+    max,
+    hideButton: ONE_AT_A_TIME.includes(effecttype),
     describe: count => gain(inWords(contents ?? [], count)),
     sureClick: count => bag().useBagItemById(id, null, count),
   });
@@ -37,7 +41,11 @@ export function useThing(thing: BagEntry): void {
 export function sellItem({ id, uid = 0, count: max = 1 }: BagEntry): void {
   const price = salePrice(Config('item')?.[id]?.quality);
   openDesignatedUI(VIEW.howMany, {
-    ...{ id, num: 1, min: 1, max, titleId: TEXT.sell },
+    id,
+    num: 1,
+    min: 1,
+    max,
+    titleId: TEXT.sell,
     describe: count => gain(inWords(price, count)),
     sureClick: count => kivra.Net.request(Proto_MAP.Bag.MsgSellReq, { list: [{ id: uid, count }] }),
   });
@@ -46,7 +54,11 @@ export function sellItem({ id, uid = 0, count: max = 1 }: BagEntry): void {
 export function sellSilkBag(thing: BagEntry): void {
   const { id, uid = 0 } = thing;
   openDesignatedUI(VIEW.howMany, {
-    ...{ id, num: 1, min: 1, max: 1, titleId: TEXT.sell },
+    id,
+    num: 1,
+    min: 1,
+    max: 1,
+    titleId: TEXT.sell,
     describe: () => gain(yieldsOf([thing])),
     sureClick: () => kivra.Net.request(Proto_MAP.Jewely.MsgJewelySellReq, { uidList: [uid] }),
   });

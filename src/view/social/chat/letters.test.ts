@@ -4,7 +4,14 @@ import { fakeTables } from '../../../../test/fake_tables';
 import { inOrder, textOf, titleOf } from './letters';
 
 const letter = (more: Partial<Mail.Mail>): Mail.Mail => ({
-  ...{ mailId: 1, titleId: 0, titleStr: '', txtId: 0, name: '', time: 0, status: 0, state: 0 },
+  mailId: 1,
+  titleId: 0,
+  titleStr: '',
+  txtId: 0,
+  name: '',
+  time: 0,
+  status: 0,
+  state: 0,
   ...more,
 });
 

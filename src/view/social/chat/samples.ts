@@ -10,13 +10,22 @@ const gifts = [
 ];
 
 const mail = (mailId: number, titleStr: string, text: string, more: Partial<Mail.Mail> = {}): Mail.Mail => ({
-  ...{ mailId, titleId: 0, titleStr, txtId: 0, str: [text], name: '&&SYSTEM&&', time: TIME - mailId * 4000 },
-  ...{ status: 0, state: 0, ...more },
+  mailId,
+  titleId: 0,
+  titleStr,
+  txtId: 0,
+  str: [text],
+  name: '&&SYSTEM&&',
+  time: TIME - mailId * 4000,
+  status: 0,
+  state: 0,
+  ...more,
 });
 
 const mails = [
   mail(1, '军团战捷报', '今夜一战，主公率龙骧营连克三城，名列第三。特备薄礼犒赏三军，请主公查收，来日再战！', {
-    ...{ attach: gifts, state: 1 },
+    attach: gifts,
+    state: 1,
   }),
   mail(2, '竞猜得中', '恭喜主公猜中。', { attach: gifts.slice(0, 2), state: 1 }),
   mail(3, '入营须知', '入营之后，戌时集合。', { name: '醉卧沙场' }),
@@ -25,7 +34,8 @@ const mails = [
 ];
 
 const line = (roleId: number, text: string, more: object = {}, channel = 1) => ({
-  ...{ channel, roleId },
+  channel,
+  roleId,
   msg: { ...chatLine(text), roleId, ...more },
 });
 const lines = [

@@ -11,7 +11,13 @@ const MEMBERS: [roleId: number, name: string, pos: number, lv: number, away: num
 ];
 const members = MEMBERS.map(
   ([roleId, name, pos, lv, away], place): Alliance.LegionMember => ({
-    ...{ roleId, name, pos, lv, power: 1000 - place, totalpay: 128_600 / (place + 1), contribution: 100 - place },
+    roleId,
+    name,
+    pos,
+    lv,
+    power: 1000 - place,
+    totalpay: 128_600 / (place + 1),
+    contribution: 100 - place,
     lastlogout: away && Math.floor(Date.now() / 1000) - away,
   }),
 );

@@ -12,7 +12,12 @@ import type { legion_mindetail_unit } from './legion_mindetail_unit';
 import { type Mine, mines, offerProfit, ownProfit, PENNANTS, Power } from './mines';
 
 const TEXT = {
-  ...{ of: 1002385, free: 1002410, members: 1002396, dug: 1002390, fetchFirst: 1002405, short: 1001001 },
+  of: 1002385,
+  free: 1002410,
+  members: 1002396,
+  dug: 1002390,
+  fetchFirst: 1002405,
+  short: 1001001,
   production: { 2: 1002394, 3: 1002395 } as Record<number, number>,
 };
 /** Seconds between two looks at who is there. */

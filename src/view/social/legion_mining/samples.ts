@@ -26,8 +26,14 @@ const counters = [
   [COUNTER.attacks, 8, 10],
   [COUNTER.troops, 80, 100],
 ].map(([type, today, todayall]) => ({
-  ...{ type, today, todayall, nextcount: 0, buy: 0 },
-  ...{ toweekall: 0, buyweek: 0, costcount: 100 },
+  type,
+  today,
+  todayall,
+  nextcount: 0,
+  buy: 0,
+  toweekall: 0,
+  buyweek: 0,
+  costcount: 100,
 }));
 const messages = {
   ...inLegion,
@@ -53,9 +59,14 @@ const fights = [
 ].map(([tarId, tarTroops, otherId, otherTroops, result], place): AllianceOreWar.OreWarLog => {
   const nameOf = (id: number) => members.find(({ roleId }) => roleId === id)!.roleName;
   return {
-    ...{ times: now - 1200 * (5 - place), result },
-    ...{ tarId, tarName: nameOf(tarId), tarTroops },
-    ...{ otherId, otherName: nameOf(otherId), otherTroops },
+    times: now - 1200 * (5 - place),
+    result,
+    tarId,
+    tarName: nameOf(tarId),
+    tarTroops,
+    otherId,
+    otherName: nameOf(otherId),
+    otherTroops,
   };
 });
 

@@ -41,7 +41,9 @@ export const samples: Samples = {
   legion_battle_sys: { ...war, hub: legionTab(5), hour: 20 },
   legion_battle_unit: {
     rows: [true, false].map((batIn, place) => ({
-      ...{ id: place + 1, cfgScene: { name: '前营', lv: 1 }, batIn },
+      id: place + 1,
+      cfgScene: { name: '前营', lv: 1 },
+      batIn,
       sceneData: { allCount: 38, sceneCount: 38, sceneAct: batIn },
     })),
   },

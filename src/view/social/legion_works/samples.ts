@@ -4,7 +4,8 @@ import type { Guard } from './guards';
 
 const soon = Math.floor(Date.now() / 1000) + 1476;
 const messages = {
-  ...{ ...farStage, ...inLegion },
+  ...farStage,
+  ...inLegion,
   MsgFrontRsp: { list: [{ id: 1, lv: 3 }] },
   MsgProtectCacheRsp: {
     allipro: [

@@ -6,8 +6,14 @@ import { ownRole, type Samples } from '../../dev/kit/sample';
 const NAMES = ['虎豹骑', '龙骧军', '陷阵营', '无当飞军', '先登营', '丹阳军', '青州军'];
 const list = NAMES.map(
   (name, place): Alliance.Legion => ({
-    ...{ id: place + 1, name, lv: Math.max(1, 8 - place), num: 39 - 3 * place, isreq: place === 2 },
-    ...{ declar: '同心戮力，共扶汉室！每晚军团战，莫失期。', contribution: 34_500, accuse: [] },
+    id: place + 1,
+    name,
+    lv: Math.max(1, 8 - place),
+    num: 39 - 3 * place,
+    isreq: place === 2,
+    declar: '同心戮力，共扶汉室！每晚军团战，莫失期。',
+    contribution: 34_500,
+    accuse: [],
   }),
 );
 const standing = Object.entries({ aid: 2, aname: '龙骧军', allipos: 2, lv: 60 });

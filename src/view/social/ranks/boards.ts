@@ -27,25 +27,33 @@ const ranked = (type: number): Pick<Board, 'ask' | 'entries'> => ({
 
 export const BOARDS: readonly Board[] = [
   {
-    ...{ name: 1002081, value: 1001553, season: 'spring' },
+    name: 1002081,
+    value: 1001553,
+    season: 'spring',
     ...ranked(10),
     tell: entry => getLvName(first(entry)),
     own: () => getLvName(kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0),
   },
   {
-    ...{ name: 1002082, value: 1002078, season: 'autumn' },
+    name: 1002082,
+    value: 1002078,
+    season: 'autumn',
     ...ranked(11),
     tell: entry => String(first(entry)),
     own: () => String(lastStage()),
   },
   {
-    ...{ name: 1002083, value: 1002079, season: 'snow' },
+    name: 1002083,
+    value: 1002079,
+    season: 'snow',
     ...ranked(104),
     tell: entry => String(first(entry)),
     own: () => String(kivra.DataMgr.getDataInst('Role').getRoleData()?.riselv ?? 0),
   },
   {
-    ...{ name: 1002084, value: 1002080, season: 'dusk' },
+    name: 1002084,
+    value: 1002080,
+    season: 'dusk',
     ask: () => kivra.Net.request(Proto_MAP.Arena.MsgRankListReq, { type: 1 }),
     entries: () => kivra.NewStore.getData('arenaRankInfo').list,
     tell: ({ point }) => setTitleName(point),

@@ -13,9 +13,18 @@ const PEOPLE = [
 
 const list = PEOPLE.map(
   ([name, aname, head, lv], place): Common.RankEntry => ({
-    ...{ roleId: place < 6 ? place + 1 : OWN_ID, name, aname, head, lv },
-    ...{ title: [7, 0, 5][place] ?? 0, outfit: place ? 0 : 5 },
-    ...{ allipos: 1, type: 10, rankValue: [lv], point: 0, rank: place + 1 },
+    roleId: place < 6 ? place + 1 : OWN_ID,
+    name,
+    aname,
+    head,
+    lv,
+    title: [7, 0, 5][place] ?? 0,
+    outfit: place ? 0 : 5,
+    allipos: 1,
+    type: 10,
+    rankValue: [lv],
+    point: 0,
+    rank: place + 1,
   }),
 );
 const messages = { ...ownRole, MsgGetRankListRsp: { type: 10, list } };

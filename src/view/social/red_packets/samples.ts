@@ -11,7 +11,13 @@ const SENDERS: [name: string, status: number, minutes: number][] = [
 ];
 const list = (): RedPacket.Packet[] =>
   SENDERS.map(([name, status, minutes], place) => ({
-    ...{ id: 1, uid: place + 1, roleId: place + 1, name, type: 1, status, drawList: [] },
+    id: 1,
+    uid: place + 1,
+    roleId: place + 1,
+    name,
+    type: 1,
+    status,
+    drawList: [],
     expired: Math.floor(Date.now() / 1000) + 60 * minutes,
   }));
 

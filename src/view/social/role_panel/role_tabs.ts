@@ -37,7 +37,10 @@ const gearTab = (
   gear: NonNullable<RoleTab['gear']>,
   add: (pieces: Pieces, hero: Common.Member) => RatedAttributes,
 ): RoleTab => ({
-  ...{ text, titles, button, gear },
+  text,
+  titles,
+  button,
+  gear,
   attributes: ({ worn }, hero) => add(worn[gear.family](hero.pos), hero),
 });
 

@@ -60,8 +60,14 @@ export class worn_slots extends Component {
       const item = pieces.find(({ equipIndex }) => equipIndex === index + 1 || (isOnly && !equipIndex));
       const stars = isSoul ? starsFor(index + 1) : 0;
       cell.setData({
-        ...{ type, item, index, cardPos: hero.pos, bgScale: scale, otherData: role.isOther },
-        ...{ hideButton: !!item, isCloseClick: !item },
+        type,
+        item,
+        index,
+        cardPos: hero.pos,
+        bgScale: scale,
+        otherData: role.isOther,
+        hideButton: !!item,
+        isCloseClick: !item,
         ...(hero.star < stars && { lock: true, name: i18n(STARS_MISSING, stars) }),
       });
     }

@@ -4,11 +4,19 @@ import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const now = Math.floor(Date.now() / 1000);
 const hitter = (name: string, totalAck: number): Common.Hitter => ({
-  ...{ roleId: totalAck, name, totalAck },
-  ...{ attack: [], beginTime: 0, time: 0 },
+  roleId: totalAck,
+  name,
+  totalAck,
+  attack: [],
+  beginTime: 0,
+  time: 0,
 });
 const boss = (id: number, hp: number, expired = 0, ...roleList: Common.Hitter[]): Common.Boss => ({
-  ...{ id, type: 0, hp, status: 0, expired },
+  id,
+  type: 0,
+  hp,
+  status: 0,
+  expired,
   roleList,
 });
 

@@ -20,7 +20,10 @@ const player = (roleId: number, name: string, country: number, job = 1, sex = 1)
 const city = (id: number): CountryFight.WarCity => {
   const [country = '0'] = Object.entries(HELD).find(([, held]) => held.split(' ').includes(String(id))) ?? [];
   return {
-    ...{ id, country: Number(country), t: now - id * HOUR, yellow: id === WULING ? 10 : 0 },
+    id,
+    country: Number(country),
+    t: now - id * HOUR,
+    yellow: id === WULING ? 10 : 0,
     ...(id === XIANGYANG && { attack: [2, 3, 3, 2], defence: [1, 4] }),
     ...(id === JIANGLING && { owner: player(7, '何惊鸿', 2) }),
   } as CountryFight.WarCity;

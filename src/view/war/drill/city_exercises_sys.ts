@@ -40,7 +40,8 @@ export class city_exercises_sys extends view_base {
     if (drill === undefined || drill === this.nowLevel) return;
     this.nowLevel = drill;
     const levels = Object.values(Config('drillmopup') ?? {}).map(row => ({
-      ...{ ...row, nowLevel: drill },
+      ...row,
+      nowLevel: drill,
       clickFight: () => this.showMap(true),
       clickOneFight: (id: number) => this.sweep(id),
     }));

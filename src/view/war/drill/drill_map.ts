@@ -123,7 +123,10 @@ export class drill_map extends BaseComponent {
       const gridId = index + 1;
       const isVisited = this.known.includes(gridId);
       cell.initData(index, {
-        ...{ gridId, row: this.rowOf(gridId), sight: sights[index], isVisited },
+        gridId,
+        row: this.rowOf(gridId),
+        sight: sights[index],
+        isVisited,
         choose: () => this.choose(gridId),
       });
     });

@@ -25,7 +25,9 @@ export const samples: Samples = {
     rows: [
       { ...cell, gridId: 1 },
       {
-        ...{ ...cell, gridId: 2, sight: Sight.Seen },
+        ...cell,
+        gridId: 2,
+        sight: Sight.Seen,
         get row() {
           return Config('drill')![1];
         },
@@ -36,14 +38,12 @@ export const samples: Samples = {
   city_exercises_pop: {
     messages,
     data: {
-      ...{
-        name: '老农献粮',
-        figure: 'farmer',
-        list: [
-          { id: 1113, count: 6 },
-          { id: 4, count: 20_000 },
-        ],
-      },
+      name: '老农献粮',
+      figure: 'farmer',
+      list: [
+        { id: 1113, count: 6 },
+        { id: 4, count: 20_000 },
+      ],
       log: '大军过境，秋毫无犯。乡中老农感念军纪严明，推来自家余粮，以壮行色。',
     },
   },

@@ -23,8 +23,18 @@ const LEADERS: [name: string, head: number, floors: number][] = [
 ];
 const list = LEADERS.map(
   ([name, head, floors], place): Common.RankEntry => ({
-    ...{ roleId: head === 10_001 ? OWN_ID : place + 1, name, aname: '龙骧营', head, lv: 93, allipos: 0 },
-    ...{ title: 0, outfit: 0, type: 112, rankValue: [floors], point: 0, rank: place + 1 },
+    roleId: head === 10_001 ? OWN_ID : place + 1,
+    name,
+    aname: '龙骧营',
+    head,
+    lv: 93,
+    allipos: 0,
+    title: 0,
+    outfit: 0,
+    type: 112,
+    rankValue: [floors],
+    point: 0,
+    rank: place + 1,
   }),
 );
 
@@ -39,11 +49,15 @@ const messages: Partial<Replies> = {
   ...sampleTeam,
   ...running(ACTIVITY.endlessDay, ACTIVITY.endlessTrial),
   MsgEndLessInfoRsp: {
-    ...{ passLv: 36, totalPassLv: 412, count: 16, dailyStatus: 0 },
+    passLv: 36,
+    totalPassLv: 412,
+    count: 16,
+    dailyStatus: 0,
     selfList: HEROES.map(([, , left], place) => ({ info: [place + 1, left, 100] })),
     ownGroup: HEROES.map(([name, imageId], place) => ({ pos: place + 1, name, imageId })),
     statusList: [50, 100, 200, 350, 500, 700, 900, 1200, 1500, 2000].map((cond, place) => ({
-      ...{ key: place + 1, cond },
+      key: place + 1,
+      cond,
       status: cond > 412 ? 0 : place < 3 ? 2 : 1,
     })),
   },

@@ -29,8 +29,15 @@ const Life = ({ bind, board }: LifeProps) => {
   return (
     <>
       {use(giant_life, {
-        ...{ bind, width: BAR.width, txtLife: life, txtPercent: percent, txtBars: bars },
-        ...{ ndFill: fill, ndNext: next, ndWounded: wounded, ndKilled: killed },
+        bind,
+        width: BAR.width,
+        txtLife: life,
+        txtPercent: percent,
+        txtBars: bars,
+        ndFill: fill,
+        ndNext: next,
+        ndWounded: wounded,
+        ndKilled: killed,
       })}
       <Seal node={wounded} text="负伤" onDark left={186} top={8} scale={0.8} />
       <Seal node={killed} text="已击败" onDark left={186} top={8} scale={0.8} />

@@ -26,8 +26,14 @@ const SHARED = 1;
 const FIRST = 1;
 const PLACES = 3;
 const TEXT = {
-  ...{ opens: 1001213, left: 1001231, taunts: 1001286, resting: 1001289 },
-  ...{ noGold: 1001074, inspired: 1001294, notInspired: 1001563, bought: 1001452 },
+  opens: 1001213,
+  left: 1001231,
+  taunts: 1001286,
+  resting: 1001289,
+  noGold: 1001074,
+  inspired: 1001294,
+  notInspired: 1001563,
+  bought: 1001452,
 };
 /** The height of what tells of the giant, with its life and without. */
 const BOARD = { live: 134, closed: 66 };

@@ -27,8 +27,12 @@ export const samples: Samples = {
     messages,
     opened: () =>
       kivra.NewStore.triggerDesignListener('MsgHorsesInfoRsp', {
-        ...{ horselv: 9, curhorselv: 8, horseexp: 11, trainWin: true },
-        ...{ maxHorseRole: { name: '醉卧沙场', lv: 12 }, horseList: horses },
+        horselv: 9,
+        curhorselv: 8,
+        horseexp: 11,
+        trainWin: true,
+        maxHorseRole: { name: '醉卧沙场', lv: 12 },
+        horseList: horses,
       }),
   },
   city_warhorse2_pop: { messages, data: { item: horses[1] } },

@@ -5,13 +5,25 @@ import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 const now = Math.floor(Date.now() / 1000);
 const robber = { roleId: 7, name: '醉卧沙场' };
 const ore = (id: number, name: string, lv: number, roleId: number, robList: DigOre.Robber[] = []): DigOre.Ore => ({
-  ...{ id, roleId, name, lv, aname: '龙骧军', expired: now + 7030 },
-  ...{ head: 10_002, outfit: roleId % 4 ? 0 : 6 },
+  id,
+  roleId,
+  name,
+  lv,
+  aname: '龙骧军',
+  expired: now + 7030,
+  head: 10_002,
+  outfit: roleId % 4 ? 0 : 6,
   robList,
 });
 const counter = (type: number, today: number) => ({
-  ...{ type, today, todayall: 3, nextcount: 0 },
-  ...{ buy: 0, toweekall: 0, buyweek: 0, costcount: 0 },
+  type,
+  today,
+  todayall: 3,
+  nextcount: 0,
+  buy: 0,
+  toweekall: 0,
+  buyweek: 0,
+  costcount: 0,
 });
 
 const targets = [

@@ -6,7 +6,15 @@ const now = Math.floor(Date.now() / 1000);
 const counter = { type: 20, today: 3, todayall: 3, nextcount: 0, buy: 0, toweekall: 0, buyweek: 0, costcount: 3 };
 
 const traveller = (roleId: number, name: string, job: number, sex: number, bossTime = 0): Cruise.PatrolRole => ({
-  ...{ roleId, name, homeId: 1, job, sex, title: 0, bossTime, leaveTime: 0, robCount: 0 },
+  roleId,
+  name,
+  homeId: 1,
+  job,
+  sex,
+  title: 0,
+  bossTime,
+  leaveTime: 0,
+  robCount: 0,
   hp: bossTime ? [{ hp: 62, maxHp: 100 }] : [],
 });
 
@@ -34,7 +42,11 @@ const log: Cruise.PatrolLog[] = [
   { time: now - 60, type: 3, name: '李长风', tarName: '白马听风' },
 ];
 const task = {
-  ...{ id: 2, title: '护送粮车', model: 'xiliang-horse-saddled', limit: 62, expired: 7200 },
+  id: 2,
+  title: '护送粮车',
+  model: 'xiliang-horse-saddled',
+  limit: 62,
+  expired: 7200,
   task: '前线断粮三日，三十辆粮车今夜启程。护着它们穿过山谷，一袋也不能少。',
   reward: [
     { type: 'item', value: '17:60' },

@@ -99,7 +99,11 @@ export class world_draw_sys extends view_base {
   didClickAddBtn(): void {
     const { id, cost = 0, costtype = 0 } = Config('mall')![this.offer];
     const buyData = {
-      ...{ id: this.charm, costId: costtype, baseCostNum: cost, limitMax: MOST, min: 0 },
+      id: this.charm,
+      costId: costtype,
+      baseCostNum: cost,
+      limitMax: MOST,
+      min: 0,
       sureClick: (count: number) => kivra.Net.request(Proto_MAP.Mall.MsgBuyMallItemReq, { id, count }),
     };
     kivra.ViewMgr.showUI('shop_buy_pop', null, 0, { buyData });

@@ -16,8 +16,14 @@ import { view_base } from '../../view_base';
 import { map_world } from './map_world';
 
 const TEXT = {
-  ...{ locked: 1001477, unlocked: 1001479, byItself: 1001483, byTaps: 1001484 },
-  ...{ justBack: 1001485, walking: 1001835, resting: 1001494, rules: 2200040 },
+  locked: 1001477,
+  unlocked: 1001479,
+  byItself: 1001483,
+  byTaps: 1001484,
+  justBack: 1001485,
+  walking: 1001835,
+  resting: 1001494,
+  rules: 2200040,
 };
 const HOME = { x: 1566, y: 1616 };
 /** Seconds between two ways home, and between two looks at the others. */

@@ -5,7 +5,9 @@ import { countryWar } from '../country/samples';
 const XIANGYANG = 19;
 const team = (roleId: number, server: number, name: string, country: number, job: number, sex: number, military = 1) =>
   ({
-    ...{ uid: 1, military, win: roleId === OWN_ID ? 3 : 0 },
+    uid: 1,
+    military,
+    win: roleId === OWN_ID ? 3 : 0,
     player: { info: [roleId, server, sex, job, country, 0], name, robotId: 0 },
   }) as CountryFight.SiegeTeam;
 
@@ -23,8 +25,15 @@ const defence = [
 
 const now = Math.floor(Date.now() / 1000);
 const siege: CountryFight.MsgBattleInfoRsp = {
-  ...{ cityId: XIANGYANG, nextTime: now + 10, hisId: 25, country: [2, 1], attack, defence },
-  ...{ ohp: [9200, 6400], hp: [8000, 0], win: [] },
+  cityId: XIANGYANG,
+  nextTime: now + 10,
+  hisId: 25,
+  country: [2, 1],
+  attack,
+  defence,
+  ohp: [9200, 6400],
+  hp: [8000, 0],
+  win: [],
 };
 
 export const samples: Samples = {

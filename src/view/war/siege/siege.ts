@@ -5,7 +5,12 @@ export type Siege = Required<CountryFight.MsgBattleInfoRsp>;
 
 /** With all its lists: the server sends none that is empty. */
 export const whole = (siege: CountryFight.MsgBattleInfoRsp): Siege => ({
-  ...{ country: [], attack: [], defence: [], ohp: [], hp: [], win: [] },
+  country: [],
+  attack: [],
+  defence: [],
+  ohp: [],
+  hp: [],
+  win: [],
   ...siege,
 });
 

@@ -16,8 +16,13 @@ import type { mostrank_rank_unit } from './mostrank_rank_unit';
 import { Chance, clearedOf, gainsOf, JOBS, ruleOf, showChance, victorOf } from './towers';
 
 const TEXT = {
-  ...{ cleared: 1002872, challenge: 1002870, sit: 1002886 },
-  ...{ tooLow: 1002877, own: 1002878, rules: 1002882, rulesTitle: 1001115 },
+  cleared: 1002872,
+  challenge: 1002870,
+  sit: 1002886,
+  tooLow: 1002877,
+  own: 1002878,
+  rules: 1002882,
+  rulesTitle: 1001115,
 };
 /** Floors above the highest in sight when the player has cleared none. */
 const ABOVE = 6;
@@ -42,7 +47,9 @@ export class mostrank_rank_sys extends view_base {
     if (end) this.time.countTo(end);
     this.svJobs.showItem(
       JOBS.map((type, place) => ({
-        ...{ type, name: lang.OccupationType[type], clickNow: !place },
+        type,
+        name: lang.OccupationType[type],
+        clickNow: !place,
         clickBack: () => this.choose(type),
       })),
     );
@@ -62,7 +69,10 @@ export class mostrank_rank_sys extends view_base {
   private showTower(place?: number): void {
     const { job } = this;
     const floors = Array.from({ length: TOP_FLOOR }, (_, floor) => ({
-      ...{ roleData: victorOf(job, floor + 1), nowFloor: clearedOf(job), type: job, floor },
+      roleData: victorOf(job, floor + 1),
+      nowFloor: clearedOf(job),
+      type: job,
+      floor,
     }));
     this.svFloors.showItem(floors.reverse(), place);
     this.showSeat();

@@ -39,8 +39,11 @@ export type LogEntry =
   | { showType: 5; str: string };
 
 const TEXT = {
-  ...{ victory: 1001325, ownVictory: 1001326 },
-  ...{ visitor: 1001355, guided: 1001356, ownGuided: 1001417 },
+  victory: 1001325,
+  ownVictory: 1001326,
+  visitor: 1001355,
+  guided: 1001356,
+  ownGuided: 1001417,
 };
 const GUIDED_OTHERS = 1;
 

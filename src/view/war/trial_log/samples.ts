@@ -3,7 +3,8 @@ import type { LogEntry } from './log_lines';
 
 const now = Math.floor(Date.now() / 1000);
 const serLog: LogEntry[] = ['韦孤城', '青萝', '何惊鸿', '醉卧沙场', '小楼听雨', '李长风'].map((name, place) => ({
-  ...{ showType: 3, name },
+  showType: 3,
+  name,
   time: now - 1300 * (6 - place),
 }));
 const guided = { id: 3, tongName: '何惊鸿', otherName: '李长风、青萝' };

@@ -50,7 +50,10 @@ export class copy_weapon_sys extends view_base {
     this.level = startLevel();
     this.askRanks();
     const levels = Object.entries(Config('weaponfight') ?? {}).map(([id, { name, item }]) => ({
-      ...{ type: Number(id), name, item, isLocked: isLocked(Number(id)) },
+      type: Number(id),
+      name,
+      item,
+      isLocked: isLocked(Number(id)),
       clickNow: Number(id) === this.level,
       clickBack: (tab: unknown, isAuto: boolean) => this.choose(tab as copy_weaponTab_unit, isAuto),
     }));

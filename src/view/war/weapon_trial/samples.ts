@@ -3,9 +3,18 @@ import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
 const entries = ['醉卧沙场', '韦孤城', '何惊鸿', '小楼听雨', '白马听风'].map(
   (name, place): Common.RankEntry => ({
-    ...{ roleId: place === 4 ? OWN_ID : place, name, head: 10_001, lv: 60, aname: '', allipos: 0 },
-    ...{ title: 0, outfit: 0, type: 6203, rankValue: [place < 3 ? 5 : 4, 0, 62 + 9 * place] },
-    ...{ point: 0, rank: place + 1 },
+    roleId: place === 4 ? OWN_ID : place,
+    name,
+    head: 10_001,
+    lv: 60,
+    aname: '',
+    allipos: 0,
+    title: 0,
+    outfit: 0,
+    type: 6203,
+    rankValue: [place < 3 ? 5 : 4, 0, 62 + 9 * place],
+    point: 0,
+    rank: place + 1,
   }),
 );
 
@@ -31,7 +40,10 @@ export const samples: Samples = {
   copy_weapon_unit: { rows: entries },
   copy_weaponTab_unit: {
     rows: [false, true].map(isLocked => ({
-      ...{ type: 6001, name: '古锭刀', item: 34_301, isLocked },
+      type: 6001,
+      name: '古锭刀',
+      item: 34_301,
+      isLocked,
       clickBack: () => {},
     })),
   },
