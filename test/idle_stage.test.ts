@@ -1,11 +1,12 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import type { Common } from '../content/made/messages';
+import { HOUR } from '../content/rules/time';
 import { engine } from '../src/engine';
 import { Config } from '../src/tables/config';
 import { pass, signIn, startClient, until } from './client';
 import { useWorld } from './world';
 
-const NIGHT = 9 * 3600;
+const NIGHT = 9 * HOUR;
 /** Source of its rewards. */
 const IDLE_STAGE = -1;
 const world = useWorld();

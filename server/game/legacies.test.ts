@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { BUTTON } from '../../content/names';
-import { DAY } from '../../content/rules/time';
+import { DAY, HOUR } from '../../content/rules/time';
 import { refused } from '../../test/role';
 import { useWorld } from '../../test/world';
 import { proto } from './protocol';
@@ -9,7 +9,7 @@ import { ErrorId } from './refusal';
 
 const { Activity } = proto;
 const NOON = Date.now() / 1000;
-const TODAY = Math.floor((NOON + 8 * 3600) / DAY);
+const TODAY = Math.floor((NOON + 8 * HOUR) / DAY);
 const [ORDER, LEGION] = [1019, 101];
 const NO_REWARD = refused(ErrorId.NoReward);
 

@@ -1,11 +1,11 @@
-import { DAY, SECOND } from '../../content/rules/time';
+import { DAY, HOUR, SECOND } from '../../content/rules/time';
 import type { Disk } from './disk/disk';
 import { mended } from './disk/mended';
 import { otherwise } from './disk/unit';
 
 /** In milliseconds. */
 /** All players live in China: UTC+8. */
-const CHINA_AHEAD = 8 * 3600 * SECOND;
+const CHINA_AHEAD = 8 * HOUR * SECOND;
 const FILE = 'clock';
 /** The world waits for a clock that was put back, but not for one that was wrong by more than this. */
 const LONGEST_WAIT = 7 * DAY * SECOND;

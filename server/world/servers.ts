@@ -1,4 +1,4 @@
-import { SECOND } from '../../content/rules/time';
+import { HOUR, SECOND } from '../../content/rules/time';
 import type { ServerEntry } from '../../content/schema/login';
 import type { Clock } from './clock';
 import type { Disk } from './disk/disk';
@@ -6,7 +6,7 @@ import { mended } from './disk/mended';
 import list from './servers.json';
 
 /** Ten in the morning, from midnight on. */
-const OPENING = 10 * 3600 * SECOND;
+const OPENING = 10 * HOUR * SECOND;
 const MAINTENANCE = -4;
 
 /** The servers of this world. Their opening days count from the day the world was first started. */

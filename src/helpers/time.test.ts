@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { DAY, HOUR } from '../../content/rules/time';
 import { fakeKivra } from '../../test/fake_kivra';
 import { useTables } from '../tables/config';
 import { lang, setLangArray } from '../tables/lang_cn';
@@ -34,7 +35,7 @@ beforeEach(() => {
               { start: SECONDS, endl: SECONDS + 1 },
             ],
           },
-          14: { opendays: [2], startTime: [{ start: 0, endl: 86400 }] },
+          14: { opendays: [2], startTime: [{ start: 0, endl: DAY }] },
         }),
       })[member] ?? null,
   });
@@ -49,21 +50,21 @@ it.each([
   [() => time.change13Timestamp(-1_700_000_000.5), 1_700_000_000_000],
   [() => time.change13Timestamp(1_700_000_000_000), 1_700_000_000_000],
   [() => time.getTimeDownStrAtSecond(3725), '01:02:05'],
-  [() => time.getTimeDownStrAtSecond(3600), '01:00:00'],
+  [() => time.getTimeDownStrAtSecond(HOUR), '01:00:00'],
   [() => time.getTimeDownStrAtSecond(125), '02:05'],
   [() => time.getTimeDownStrAtSecond(90061), '1天01:01:01'],
   [() => time.getTimeDownStrAtSecond(86461), '1天00:01:01'],
   [() => time.getTimeDownStrAtSecond(90061, true, true), '25:01:01'],
   [() => time.getTimeDownStrAtSecond(-1), '00:00'],
-  [() => time.getTimeToChinese(3600), '01小时00秒'],
+  [() => time.getTimeToChinese(HOUR), '01小时00秒'],
   [() => time.getTimeToChinese(3725, false, true, true), '1时2分'],
   [() => time.getTimeToChinese(0), '0秒'],
   [() => time.getSecondTByTimeString(7200), '02小时'],
   [() => time.getStringBySecond(90061), '25:01:01'],
-  [() => windows.getLimiTimeStr([{ start: 0, endl: 86400 }]), ['00:00-24:00']],
-  [() => windows.formatTimeToStr({ start: 43200, endl: 86400 }), '12:00-00:00'],
+  [() => windows.getLimiTimeStr([{ start: 0, endl: DAY }]), ['00:00-24:00']],
+  [() => windows.formatTimeToStr({ start: 43200, endl: DAY }), '12:00-00:00'],
   [() => time.setOffStr(NOW - 30), '离线1分'],
-  [() => time.setOffStr(NOW - 10 * 86400), '离线超过7天'],
+  [() => time.setOffStr(NOW - 10 * DAY), '离线超过7天'],
   [() => windows.getActOpenData(13), SECONDS + 1],
   [() => windows.getActOpenData(14), 0],
   [() => windows.boolTourNowTimeState(), { index: 2 }],

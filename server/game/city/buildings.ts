@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { OFFICE } from '../../../content/rules/offices';
-import { DAY } from '../../../content/rules/time';
+import { DAY, HOUR } from '../../../content/rules/time';
 import type { MaincityRow } from '../../../content/tables/city/city.rows';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
@@ -33,11 +33,11 @@ const GALLERY = 11;
 const SUPPORT = 6;
 const STORE = DAY;
 /** Seconds for which the buildings have worked when their lord arrives: there is something to collect at once. */
-const AHEAD = 3600;
+const AHEAD = HOUR;
 /** Where gains are shown: only in the city. */
 const IN_CITY = -2;
 /** Seconds that water clocks take from an upgrade. */
-const WATER_CLOCKS: Record<number, number> = { 1031: 900, 1032: 3600, 1033: 8 * 3600 };
+const WATER_CLOCKS: Record<number, number> = { 1031: 900, 1032: HOUR, 1033: 8 * HOUR };
 
 /** Who can be raised by rows of `maincity`. */
 const IDS = [...new Set(Object.values(table('maincity')).map(({ buildid }) => buildid))];

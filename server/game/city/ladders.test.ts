@@ -88,7 +88,7 @@ test('the evening pays by the places of that hour, however late somebody comes b
   await second.command('settime 07:00');
   const lastPrize = async (role: Role) => {
     const letter = (await role.letters()).findLast(({ titleStr }) => titleStr === '竞技场每日奖励')!;
-    return [letter.str![0].split('，')[0], letter.time! % 3600];
+    return [letter.str![0].split('，')[0], letter.time! % HOUR];
   };
   const back = await stage.startRole('路人');
   expect(back.greeting.MsgRaceUpdateRankRsp).toEqual({ rank: 2 });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Descriptor } from '../../../content/made/messages';
+import { HOUR } from '../../../content/rules/time';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import type { Clock } from '../../world/clock';
 import { newsSince } from '../arrival';
@@ -15,7 +16,7 @@ import './workshops';
 const { MainCity } = proto;
 const [COIN, ORE, MULBERRY, BAMBOO] = [4, 1051, 1053, 1056];
 const [FURNACE, DESK, RING_SWORD, RING_SWORD_PLAN, HUNDRED_PLAN] = [4492, 4591, 31201, 4501, 4503];
-const [SLIPS_COPY, HOUR] = [4602, 3600];
+const SLIPS_COPY = 4602;
 
 let now: number;
 let luck: number[];

@@ -52,7 +52,7 @@ test('some tries come back one by one', async () => {
   const next = (now + 4 * HOUR * SECOND) / 1000;
   expect(await use(ARREST, 2)).toMatchObject({ today: 1, nextcount: next });
   vi.setSystemTime(now + 5 * HOUR * SECOND);
-  expect(await seen(ARREST)).toMatchObject({ today: 2, nextcount: next + 4 * 3600 });
+  expect(await seen(ARREST)).toMatchObject({ today: 2, nextcount: next + 4 * HOUR });
   vi.setSystemTime(now + 9 * HOUR * SECOND);
   expect(await seen(ARREST)).toMatchObject({ today: 3, nextcount: 0 });
 });

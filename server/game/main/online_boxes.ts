@@ -1,6 +1,7 @@
 import type { Activity, Common } from '../../../content/made/messages';
 import { ACTIVITY } from '../../../content/names';
 import { online } from '../../../content/rules/activities/online';
+import { HOUR } from '../../../content/rules/time';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
@@ -23,7 +24,7 @@ season({
     online.reward({ seconds: 1200 }, [[1003, 5]]),
     online.reward({ seconds: 1800 }, [[1019, 2]]),
     online.reward({ seconds: 2700 }, [[4, 100_000]]),
-    online.reward({ seconds: 3600 }, [[1, 100]]),
+    online.reward({ seconds: HOUR }, [[1, 100]]),
   ],
 });
 const [CLOSED, READY, OPENED] = [0, 1, 2];

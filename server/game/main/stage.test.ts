@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { HOUR } from '../../../content/rules/time';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -23,7 +24,7 @@ test('the march is paid by the time it took, however often a client asks', async
   pass(60);
   expect(await march()).toEqual(paid(22, 25));
   expect(await march()).toEqual({ MsgRewardUpdate: { type: -1 } });
-  pass(24 * 3600);
+  pass(24 * HOUR);
   expect(await march()).toMatchObject(paid(220, 250));
 });
 
@@ -35,7 +36,7 @@ test('the boxes of the stage open one by one, by the time in the game', async ()
   pass(20);
   first.leave();
   await stage.restart();
-  pass(3600);
+  pass(HOUR);
   const role = await stage.startRole('zhao');
   const boxes = async () => (await role.ask(proto.Activity.MsgOnceOnLineInfoReq)).MsgOnceOnLineInfoRsp;
   const open = (pos: number) => role.ask(proto.Activity.MsgOnceOnLineRwdReq, { pos });
@@ -58,7 +59,7 @@ test('whoever was away is paid for it once, and more for gold', async () => {
     stage.world.dropLinks();
     return stage.startRole('huang');
   };
-  const first = await comeBack(2 * 3600);
+  const first = await comeBack(2 * HOUR);
   expect(first.greeting.MsgLogoutInfoRsp).toEqual({ allLogout: 0, curOut: 7200 });
   // a moment is no absence
   const back = await comeBack(30);

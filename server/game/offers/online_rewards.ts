@@ -1,5 +1,6 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
 import { online as rules } from '../../../content/rules/activities/online';
+import { HOUR } from '../../../content/rules/time';
 import { season } from '../../world/calendar';
 import { removePart } from '../../world/roles';
 import { answer } from '../answers';
@@ -24,7 +25,7 @@ season({
       [1, 15],
       [1005, 10],
     ]),
-    rules.reward({ seconds: 3600 }, [
+    rules.reward({ seconds: HOUR }, [
       [1003, 2],
       [1007, 5],
     ]),

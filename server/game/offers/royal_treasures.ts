@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { WHOLE } from '../../../content/rules/attributes';
+import { HOUR, MINUTE } from '../../../content/rules/time';
 import type { RoyaltyRow } from '../../../content/tables/offers/welfare.rows';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
@@ -15,7 +16,6 @@ import { proto } from '../protocol';
 import { ErrorId, existing, Refusal } from '../refusal';
 
 const { OfficialRank } = proto;
-const [MINUTE, HOUR] = [60, 3600];
 
 /** Treasures by their items: they stand in a cabinet of their own. */
 export const TREASURES = Object.keys(table('royaltyshow')).map(Number);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ACTIVITY } from '../../../content/names';
+import { HOUR } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { season } from '../../world/calendar';
@@ -66,7 +67,7 @@ test('a shop of many goods offers others at noon, and says so', async () => {
   await role.command('additem 3 1000');
   expect(await role.command('settime 12:00')).toHaveProperty('MsgMallBuyInfoRsp');
   const after = await rarities();
-  expect(after.time! - before.time!).toBe(6 * 3600);
+  expect(after.time! - before.time!).toBe(6 * HOUR);
   const [gone] = before.list!.filter(id => !after.list!.includes(id));
   expect(await buy(role, gone, 1)).toEqual(soldOut);
   expect(await buy(role, after.list![0], 1)).toHaveProperty('MsgBuyMallItemRsp');

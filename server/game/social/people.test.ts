@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { HOUR } from '../../../content/rules/time';
 import { type Role, refused, startRole } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -51,7 +52,7 @@ test('the server is full of life before a new player has done anything', async (
   expect([terrace?.tarList?.length, mines?.tarList?.length]).toEqual([8, 5]);
   for (const { expired } of [...terrace!.tarList!, ...mines!.tarList!]) {
     expect(expired).toBeGreaterThan(now);
-    expect(expired).toBeLessThanOrEqual(stage.world.clock.seconds() + 8 * 3600);
+    expect(expired).toBeLessThanOrEqual(stage.world.clock.seconds() + 8 * HOUR);
   }
 });
 

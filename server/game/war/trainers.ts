@@ -1,6 +1,6 @@
 import type { TrainHorses } from '../../../content/made/messages';
 import { BUTTON } from '../../../content/names';
-import { DAY, SECOND } from '../../../content/rules/time';
+import { DAY, HOUR, SECOND } from '../../../content/rules/time';
 import type { Person } from '../../world/people/person';
 import { seen } from '../../world/people/seen';
 import { part } from '../../world/roles';
@@ -20,7 +20,7 @@ declare module '../../world/people/person' {
 /** What the world's people gain with five tries. */
 const POINTS_A_DAY = 15;
 /** The world's people fight once a day, between 8:00 and 23:00. */
-const [MORNING, AWAKE] = [8 * 3600, 15 * 3600];
+const [MORNING, AWAKE] = [8 * HOUR, 15 * HOUR];
 /** Keeps neighbours apart. */
 const TURN = 977;
 const SHOWN = 20;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { DAY, HOUR } from '../../../content/rules/time';
 import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import { engine, Node, scene } from '../../engine';
@@ -6,9 +7,8 @@ import { NewStore } from '../../newStore';
 import { useTables } from '../../tables/config';
 import { time_mgr } from './time_mgr';
 
-const HOUR = 3600;
 /** A day second of China, as server time. */
-const at = (second: number) => 30 * 86_400 - 8 * HOUR + second;
+const at = (second: number) => 30 * DAY - 8 * HOUR + second;
 
 let clock: time_mgr;
 let raised: string[];

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { DAY } from '../../../content/rules/time';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { useWorld } from '../../../test/world';
@@ -12,7 +13,6 @@ import { Http } from '../net/http';
 import { login_mgr } from './login_mgr';
 
 const NOW = 1_800_000_000;
-const DAY = 86400;
 
 const stage = useWorld();
 const requestList = vi.fn();

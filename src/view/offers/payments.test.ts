@@ -4,6 +4,7 @@ import schema from '../../../content/made/schema.json';
 import { monthCard } from '../../../content/rules/activities/month_card';
 import { packs } from '../../../content/rules/activities/packs';
 import { payments } from '../../../content/rules/activities/payments';
+import { DAY, HOUR } from '../../../content/rules/time';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { onStage } from '../../../test/stage';
@@ -20,9 +21,8 @@ import { recharge_one_unit } from './payments/recharge_one_unit';
 import linked from './payments/recharge_seven_sys.prefab';
 import totals from './payments/recharge_total_sys.prefab';
 
-const DAY = 86_400;
 /** Noon in China. */
-const NOON = 1_799_985_600 + 12 * 3600 - 8 * 3600;
+const NOON = 1_799_985_600 + 12 * HOUR - 8 * HOUR;
 const HERO = 10_106;
 
 const texts = {

@@ -1,4 +1,5 @@
 import { bounty, tidy } from '../../../content/rules/economy';
+import { HOUR } from '../../../content/rules/time';
 import { BOSSES, overlordStage } from '../../../content/rules/walls';
 import { amounts, type Thing } from '../rows';
 
@@ -87,7 +88,7 @@ export const cruise = [0, 1].flatMap(kind =>
     task,
     model,
     limit: kind ? TWIN_LIMIT : limit,
-    expired: 3600 * hours,
+    expired: HOUR * hours,
     reward: amounts([PAY, counts[kind][0]], [gem, counts[kind][1]], ...(more?.[kind] ?? [])),
   })),
 );

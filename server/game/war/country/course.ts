@@ -1,4 +1,4 @@
-import { DAY } from '../../../../content/rules/time';
+import { DAY, HOUR, MINUTE } from '../../../../content/rules/time';
 import { appointment } from '../../appointments';
 import { happens, minutes, type Server } from '../../diary';
 import type { Player } from '../../player';
@@ -13,7 +13,6 @@ import { goOn, liftSiege } from './sieges';
 import { goHome } from './teams';
 import { type Turn, turnOf, zoneOf, zonesAtWar } from './war';
 
-const [MINUTE, HOUR] = [60, 3600];
 /** The war moves every ten seconds, from morning to night. */
 const STEP = 10;
 const [MORNING, NIGHT] = [8 * HOUR, 23 * HOUR];

@@ -1,12 +1,12 @@
 import type { Common } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
+import { HOUR, MINUTE } from '../../../../content/rules/time';
 import { numbersIn, table } from '../../../world/tables';
 import { multiplied, rewardsOf } from '../../goods/gains';
 import { post } from '../../goods/mail';
 import { earn, Way } from './exploits';
 import type { City, Turn } from './war';
 
-const [MINUTE, HOUR] = [60, 3600];
 /** A governor's pay is kept for so many hours. */
 const KEPT = 12;
 

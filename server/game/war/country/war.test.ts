@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { HOUR } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { table } from '../../../world/tables';
@@ -71,7 +72,7 @@ test('raiders come twice a day, and at night the war is closed', async () => {
   const besieged = (await look()).citylist!.find(({ id }) => id === lost.id)!;
   expect(besieged).toMatchObject({ attack: [expect.any(Number), 1], defence: [lost.yellow, 5] });
   const now = stage.world.clock.seconds();
-  expect(nextyellow - now).toBe(7 * 3600 + 59 * 60);
+  expect(nextyellow - now).toBe(7 * HOUR + 59 * 60);
   const { taskproc } = await look();
   pass(60);
   // who has only failed to drive them out has not held the city

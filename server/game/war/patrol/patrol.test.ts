@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { HOUR } from '../../../../content/rules/time';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -7,7 +8,7 @@ import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
 const { Cruise } = proto;
-const [PAY_OF_FIRST, HOUR, ABSENCE] = [40, 3600, 600];
+const [PAY_OF_FIRST, ABSENCE] = [40, 600];
 const CHARM = 1021;
 
 const stage = useWorld({ testers: ['巡按', '游侠'] });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { DAY, HOUR } from '../../../../content/rules/time';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { engine, scene } from '../../../engine';
@@ -12,7 +13,6 @@ vi.mock('../../../helpers/ways/gates');
 vi.mock('../../../helpers/ways/navigation');
 
 const NOW = 1000;
-const DAY = 86_400;
 const [FARM, CAMP, WORLD] = [2, 12, 23];
 const request = vi.fn();
 let records: object[];
@@ -30,7 +30,7 @@ beforeEach(() => {
     maincityarr: Object.fromEntries([FARM, CAMP, WORLD].map(id => [id, { id, buildid: id, buttonid: 1 }])),
     maincity: {
       1: { buildid: FARM, lv: 1, type: 'CITYTRIPOD', lvcd: 60 },
-      2: { buildid: CAMP, lv: 1, type: 'CITYHERO', rwdcd: 3600 },
+      2: { buildid: CAMP, lv: 1, type: 'CITYHERO', rwdcd: HOUR },
     },
   });
   vi.stubGlobal('EnterHome', false);

@@ -1,3 +1,4 @@
+import { HOUR } from '../../../../content/rules/time';
 import type { MaincityarrRow, MaincityRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import type { RedPoint } from '../../../core/component/redpoint';
@@ -18,7 +19,7 @@ const TEXT = { levelNeeded: 1001274, resting: 1001494 };
 const [WORLD_GATE, WAR_GATE] = [23, 24];
 const APPEARING = 0.25;
 /** How long the gate to the world stays barred at most. */
-const REST = 3600;
+const REST = HOUR;
 
 /** A building of the city. A tap collects what it has, leads to its function, or tells when that opens. */
 export class entity_build extends BaseComponent {

@@ -1,6 +1,7 @@
 import { SETTING } from '../../../../content/names';
 import { WHOLE } from '../../../../content/rules/attributes';
 import { OFFICE } from '../../../../content/rules/offices';
+import { HOUR, MINUTE } from '../../../../content/rules/time';
 import { type Label, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -22,7 +23,6 @@ const POSITIONS = [1, 2, 3, 4, 5, 6];
 const GUARDS = ['soldier-spear', 'soldier-guard', 'soldier-bow'];
 
 const TEXT = { poor: 1001074, most: 1002698 };
-const [HOUR, MINUTE] = [3600, 60];
 
 /** Ways to claim, as the server counts them. */
 const Claim = { plain: 1, double: 2, fivefold: 3 };

@@ -1,5 +1,6 @@
 import type { Common, Replies } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { DAY } from '../../../../content/rules/time';
 import { OWN_ID, ownRole, running, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
@@ -41,7 +42,7 @@ const boss = (id: number, hp: number, status: number): Common.Boss => ({
   type: 0,
   hp,
   status,
-  expired: now + (id - 1.5) * 86_400,
+  expired: now + (id - 1.5) * DAY,
   roleList: [],
 });
 const messages: Partial<Replies> = {

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { HOUR } from '../../../../content/rules/time';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 /** A row of `mall`, by its type and what it sells. */
@@ -11,8 +12,8 @@ const mall = {
   MsgMallBuyInfoRsp: {
     list: [{ id: offer(13, 1019), count: 2 }],
     refresh: [
-      { type: 13, list: [1002, 1019, 1117, 1144, 1006].map(id => offer(13, id)), time: now + 5 * 3600 },
-      { type: 16, list: [offer(16, 3)], time: now + 8 * 3600 },
+      { type: 13, list: [1002, 1019, 1117, 1144, 1006].map(id => offer(13, id)), time: now + 5 * HOUR },
+      { type: 16, list: [offer(16, 3)], time: now + 8 * HOUR },
     ],
   },
 };

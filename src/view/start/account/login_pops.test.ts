@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { HOUR } from '../../../../content/rules/time';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { onStage } from '../../../../test/stage';
@@ -72,7 +73,7 @@ it.each([
 it.each([
   [{ result: false, msg: '密码错误' }, 0, false, '密码错误'],
   [{ result: true, data: { old: 4 } }, 0, true, undefined],
-  [{ result: true, data: { old: 2 } }, 3600, true, '还可以玩01小时'],
+  [{ result: true, data: { old: 2 } }, HOUR, true, '还可以玩01小时'],
   [{ result: true, data: { old: 2 } }, 0, false, '今日已满三小时，明天再来'],
 ])('judges the answer %j with %i seconds left', (reply, GameTime, welcome, text) => {
   vi.stubGlobal('OpenRealName', true);

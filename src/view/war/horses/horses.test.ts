@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import type { Replies } from '../../../../content/made/messages';
+import { HOUR } from '../../../../content/rules/time';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -8,7 +9,7 @@ import { Config } from '../../../tables/config';
 import pasture from './city_warhorse_sys.prefab';
 import bar from './city_warhorse2_pop.prefab';
 
-const NOON = 4 * 3600;
+const NOON = 4 * HOUR;
 const SORREL = { pos: 1, horseId: 1, point: 0, get: false };
 
 let now: number;
@@ -69,7 +70,7 @@ it.each([
   [NOON, '00:00'],
   [NOON + 1, '05:59:59'],
   // in the evening the next horses come at midnight
-  [NOON + 7 * 3600, '05:00:00'],
+  [NOON + 7 * HOUR, '05:00:00'],
 ])('tells at second %i when new horses come', (second, left) => {
   now = second;
   expect(onStage(pasture).rtTime.string).toBe(`${left}后刷新马匹`);

@@ -1,4 +1,5 @@
 import type { Cruise, Replies } from '../../../../content/made/messages';
+import { HOUR } from '../../../../content/rules/time';
 import { farStage, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
@@ -38,7 +39,7 @@ const patrol: Partial<Replies> = {
 
 const log: Cruise.PatrolLog[] = [
   { time: now - 7200, type: 1, name: '白马听风', tarName: '韦孤城' },
-  { time: now - 3600, type: 2, name: '青萝', tarName: '白马听风' },
+  { time: now - HOUR, type: 2, name: '青萝', tarName: '白马听风' },
   { time: now - 60, type: 3, name: '李长风', tarName: '白马听风' },
 ];
 const task = {
