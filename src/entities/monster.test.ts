@@ -68,7 +68,6 @@ beforeEach(() => {
   begin = engine.time;
   fakeTables(tables);
   fakeKivra({
-    CodeBase: { formatNumToBig: String },
     ResMgr: { getSpriteFrameFromNet() {}, createAnimById: () => new Node() },
     SkillMgr: {
       _getObjMove: ({ side }: { side: number }) => (side === 1 ? hero : enemy),

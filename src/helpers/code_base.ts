@@ -1,8 +1,8 @@
 import * as helpers from './index';
 
 /**
- * The helpers that every screen leans on. Each lives in the module of its subject, where other helpers import it;
- * screens call them here, and so does the tutorial, by names that stand in its tables.
+ * All helpers together, for the tutorial: it calls them by the names that stand in its tables. Code imports each from the
+ * module of its subject.
  */
 export const code_base = { ...helpers };
 export type code_base = typeof code_base;

@@ -7,7 +7,7 @@ import { SAGES } from '../../content/rules/sages';
 import { gearValue, itemValue } from '../../content/rules/values';
 import { drillStage, pastureStage, trialStage } from '../../content/rules/walls';
 import { readRewards, rewardsOf } from '../../server/game/goods/gains';
-import { CHANCES } from '../../server/game/war/ores';
+import { CHANCES } from '../../server/game/war/ore_mines';
 import { table } from '../../server/world/tables';
 
 type Thing = Common.Reward;

@@ -8,7 +8,7 @@ import { campaign } from '../main/progress';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
-import '../social/packs';
+import '../social/item_use';
 import './books';
 
 const { MainCity } = proto;

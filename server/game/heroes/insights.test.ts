@@ -7,7 +7,7 @@ import { owned, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
-import '../social/packs';
+import '../social/item_use';
 import './insights';
 import { ownHero, power, setLevel } from './team';
 

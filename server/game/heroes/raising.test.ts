@@ -10,7 +10,7 @@ import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import './gear/gear_strength';
 import './join';
-import '../social/packs';
+import '../social/item_use';
 import './level';
 import { members, ownHero, power, setLevel, team } from './team';
 import './gear/wear';

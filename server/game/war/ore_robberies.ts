@@ -14,7 +14,7 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { mine, oreOf, robbed } from './ores';
+import { mine, oreOf, robbed } from './ore_mines';
 
 /** Nobody can rob the best ore, or one that three have robbed. */
 const GUARDED = 4;

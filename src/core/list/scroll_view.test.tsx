@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { Component, engine, type Members, prefab, Scroll, scene } from '../../engine';
-import { deepCopyObj } from '../../helpers/data';
 import { List } from '../../kit/list';
 import type { ScrollView } from './scroll_view';
 
@@ -77,7 +76,7 @@ function placeOf(list: Mails, index: number) {
 beforeEach(() => {
   scene.destroyAllChildren();
   engine.step(0);
-  fakeKivra({ CodeBase: { deepCopyObj } });
+  fakeKivra();
 });
 
 it.each([

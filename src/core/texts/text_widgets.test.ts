@@ -1,14 +1,11 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { type Component, engine, Label, Node, Picture, RichText, Sprite, SpriteFrame, scene } from '../../engine';
-import { code_base } from '../../helpers/code_base';
 import { SpriteList } from '../pictures/sprite_list';
 import { ColorList } from './color_list';
 import { i18nTxt } from './i18n_txt';
 
 beforeEach(() => {
-  fakeKivra({ CodeBase: code_base });
   const tables: Record<string, object> = {
     i18n: { 7: { value: '主公' } },
     err: { 7: { content: '登录' }, 37040: { content: '' } },

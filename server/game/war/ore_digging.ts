@@ -12,8 +12,8 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import { CHANCES, findOthers, isDigging, mine, ownOres, targets } from './ore_mines';
 import { raid } from './ore_robberies';
-import { CHANCES, findOthers, isDigging, mine, ownOres, targets } from './ores';
 
 const { DigOre } = proto;
 /** Another draw, and the end at once, cost what stands second. */
