@@ -20,16 +20,18 @@ export default prefab(active_sevenday_sys, ui => (
         height={176}
         top={18}
         centerX={0}
+        zoom={2.3}
         front={
           <>
-            <node node={ui.ndGuest} {...full} clips>
-              <StandingHero bind={ui.guest} size={1.2} centerX={-224} bottom={-48} />
-              <Speech text="第七日，末将必来相投！" width={330} centerX={30} bottom={14} />
-            </node>
+            <Speech node={ui.ndWords} text="第七日，末将必来相投！" width={330} centerX={125} bottom={14} />
             <TimeRibbon bind={ui.time} right={14} top={12} />
           </>
         }
-      />
+      >
+        <node {...full} clips>
+          <StandingHero bind={ui.guest} size={1.2} centerX={-95} bottom={-40} />
+        </node>
+      </FramedScene>
       <layout type="vertical" spacingY={-6} top={202} centerX={0}>
         <List bind={ui.svDays} item={day} columns={3} spacing={[8, 10]} padding={8} width={680} height={684} />
         <List bind={ui.svLast} item={last} padding={8} width={680} height={278} />

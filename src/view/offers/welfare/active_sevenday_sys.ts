@@ -13,9 +13,9 @@ import type { active_sevenday_unit } from './active_sevenday_unit';
 /** Seven days of signing in. */
 export class active_sevenday_sys extends view_base {
   time!: countdown;
-  /** Who comes on the last day, with his words. */
-  ndGuest!: Node;
+  /** Who comes on the last day, and his words. */
   guest!: hero_stand;
+  ndWords!: Node;
   svDays!: ScrollView<active_sevenday_unit>;
   svLast!: ScrollView<active_lastday_unit>;
 
@@ -33,8 +33,8 @@ export class active_sevenday_sys extends view_base {
     this.svDays.showItem(days.slice(0, -1));
     this.svLast.showItem(days.slice(-1));
     const last = days.at(-1)?.reward.id ?? 0;
-    this.ndGuest.active = !!Config('card')?.[last];
-    if (this.ndGuest.active) this.guest.setThing(last);
+    for (const node of [this.guest.node, this.ndWords]) node.active = !!Config('card')?.[last];
+    if (this.ndWords.active) this.guest.setThing(last);
     this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.sevenSigns));
   }
 }
