@@ -18,7 +18,7 @@ const GLAD = ['闪避', '格挡', '治疗', '护盾', '清心', '攻击提升', 
 const HARD = '暴击';
 
 /** Colours of text and outline. */
-const TONES = { glad: [0xc4ffb4, 0x0e4a46], hard: [0xffd23c, 0x8e1d1d], usual: [0xfff3d0, 0x5c1418] } as const;
+const TONES = { glad: [0x9df27e, 0x0b3f38], hard: [0xffd23c, 0x8e1d1d], usual: [0xfff3d0, 0x5c1418] } as const;
 
 /** Tables may also write out a word. */
 export function wordOf(name: string): { text: string; color: Color; outline: Color } {
