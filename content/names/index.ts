@@ -6,9 +6,12 @@ import * as offers from './offers';
 import * as social from './social';
 import * as war from './war';
 
+export { GEAR } from './gear';
+export { CURRENCY, HERO, ITEM } from './items';
+
 /**
- * Names of the numbers that tables, client and server share. Each system has its own file; the check compares all of
- * them with the tables.
+ * Names of the numbers that tables, client and server share. Each system has its own file, and so have things,
+ * which all systems give and take; the check compares all of them with the tables.
  */
 
 /** What opens by its number, as `TaskViewNum` tells. */

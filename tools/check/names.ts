@@ -6,6 +6,10 @@ const NAMES = 'content/names';
 /** Where the numbers of each kind have their rows. Battles and activities have none. */
 const TABLES: Record<string, string> = {
   BUTTON: 'buttonsort',
+  CURRENCY: 'currency',
+  ITEM: 'item',
+  GEAR: 'item',
+  HERO: 'card',
   COUNTER: 'globalcount',
   HOURS: 'limitedtimeactive',
   SETTING: 'configvalue',

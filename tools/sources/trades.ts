@@ -1,4 +1,5 @@
 import { dirname, join } from 'node:path';
+import { CURRENCY, GEAR, HERO, ITEM } from '../../content/names';
 import { childrenOf, isSyntax, memberOf, nameOf, type Syntax, within } from '../check/syntax';
 
 type Modules = ReadonlyMap<string, Syntax>;
@@ -22,6 +23,8 @@ const OTHERS: Record<Side, string[]> = {
 };
 /** What can be the id of a thing, beside a count. */
 const IDS = ['Literal', 'Identifier', 'MemberExpression'];
+/** Lists of things by their names. */
+const NAMES: Record<string, Record<string, number>> = { CURRENCY, GEAR, HERO, ITEM };
 /** Smaller numbers are counts more often than things. */
 const FIRST_ITEM = 1000;
 const RULES = 'content/rules';
@@ -63,10 +66,16 @@ export function tradedBy(file: string, modules: Modules, side: Side): Set<number
       case 'Identifier':
         followName(nameOf(node), at, isThing);
         break;
-      case 'MemberExpression':
+      case 'MemberExpression': {
+        const thing = NAMES[nameOf(node.object)]?.[anyMember(node)];
+        if (thing) {
+          things.add(thing);
+          break;
+        }
         follow(node.object, at, isThing);
         followName(anyMember(node), at, isThing);
         break;
+      }
       case 'Property':
         if (!others.includes(nameOf(node.key))) follow(node.value, at, nameOf(node.key) === 'id');
         if (!nameOf(node.key)) follow(node.key, at);

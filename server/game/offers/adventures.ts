@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../content/names';
 import { adventures as rules } from '../../../content/rules/activities/adventures';
 import { HOUR } from '../../../content/rules/time';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
@@ -27,12 +27,16 @@ season({
   actId: ACTIVITY.adventures,
   every: 'always',
   rules: [
-    { stage: 50, yuan: 30, items: [1019, 1144, 1003, 1002, 1001] },
-    { stage: 55, yuan: 6, items: [1014, 1015, 1016] },
-    { stage: 70, yuan: 12, items: [1010, 1011, 1012] },
-    { stage: 108, yuan: 30, items: [1043, 1027, 1019] },
-    { stage: 125, yuan: 30, items: [1008, 1009, 1007, 1006] },
-    { stage: 150, yuan: 98, items: [1117, 1019, 1144, 1004] },
+    {
+      stage: 50,
+      yuan: 30,
+      items: [ITEM.recruitOrder, ITEM.starJade, ITEM.breakthroughPill, ITEM.rankPill, ITEM.martialNotes],
+    },
+    { stage: 55, yuan: 6, items: [ITEM.halter, ITEM.horseshoe, ITEM.clover] },
+    { stage: 70, yuan: 12, items: [ITEM.swordStone, ITEM.whettingSand, ITEM.swordSpirit] },
+    { stage: 108, yuan: 30, items: [ITEM.soulEssence, ITEM.soulSand, ITEM.recruitOrder] },
+    { stage: 125, yuan: 30, items: [ITEM.jadeSand, ITEM.goldThread, ITEM.quenchingOil, ITEM.darkIron] },
+    { stage: 150, yuan: 98, items: [ITEM.eliteOrder, ITEM.recruitOrder, ITEM.starJade, ITEM.awakeningStone] },
   ].map(({ stage, yuan, items }, place) =>
     rules.offer({ row: place + 1, stage, recharge: 1601 + place }, worth(yuan * GOLD_PER_YUAN * BARGAIN, ...items)),
   ),

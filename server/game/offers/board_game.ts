@@ -1,6 +1,7 @@
 import type { Common } from '../../../content/made/messages';
-import { ACTIVITY, BUTTON } from '../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../content/names';
 import { boardGame as rules } from '../../../content/rules/activities/board_game';
+import { GEAR_MATERIALS, HERO_MATERIALS, MOUNT_MATERIALS } from '../../../content/rules/materials';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
@@ -16,23 +17,23 @@ import { tally } from './draws/tally';
 const { Activity } = proto;
 const { boardGame: actId } = ACTIVITY;
 
-const DIE = 3001;
 const FREE_DICE = 5;
 const CELLS = 24;
 const FACES = 6;
 
 /** How many dice each button throws, one after the other. */
 const THROWS = [1, 3, 10];
-const PLAIN = [1002, 1005, 1010, 1014];
-const SPECIAL: Record<number, [id: number, count: number]> = { 6: [1, 12], 12: [1, 12], 18: [1, 12], 24: [1144, 10] };
+const PLAIN = [ITEM.rankPill, ITEM.refiningStone, ITEM.swordStone, ITEM.halter];
+const SPECIAL: Record<number, [id: number, count: number]> = {
+  6: [CURRENCY.gold, 12],
+  12: [CURRENCY.gold, 12],
+  18: [CURRENCY.gold, 12],
+  24: [ITEM.starJade, 10],
+};
 /** What the player chooses from, by the laps that it takes. */
 const PRIZES = { 1: 30, 3: 50, 5: 80, 8: 100, 12: 150, 20: 250 };
 const MOST_LAPS = 20;
-const OPTIONS = [
-  [1002, 1001, 1144],
-  [1005, 1007, 1008, 1009],
-  [1010, 1011, 1014, 1015],
-];
+const OPTIONS = [HERO_MATERIALS, GEAR_MATERIALS, MOUNT_MATERIALS];
 
 season({
   actId,
@@ -50,7 +51,7 @@ season({
       ),
     ),
     rules.most({ laps: MOST_LAPS }),
-    ...THROWS.map(count => rules.dice({ id: DIE, count })),
+    ...THROWS.map(count => rules.dice({ id: ITEM.die, count })),
   ],
 });
 
@@ -102,7 +103,7 @@ function giveDice(player: Player): void {
   const today = player.realm.clock.day();
   if (own.day === today || !seasonOf(player.realm, actId) || !isFunctionOpen(player, BUTTON.boardGame)) return;
   own.day = today;
-  trade(player, { give: [{ id: DIE, count: FREE_DICE }] });
+  trade(player, { give: [{ id: ITEM.die, count: FREE_DICE }] });
 }
 
 answer(
@@ -116,7 +117,7 @@ answer(
       return cellRewards(1 + ((own.cell - 1 + steps) % CELLS));
     });
     const rewardList = totals(won.flat());
-    trade(player, { take: [{ id: DIE, count: dice }], give: rewardList });
+    trade(player, { take: [{ id: ITEM.die, count: dice }], give: rewardList });
     const reached = own.cell - 1 + steps;
     own.cell = 1 + (reached % CELLS);
     if (reached >= CELLS) laps.add(player, Math.floor(reached / CELLS));

@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, CURRENCY } from '../../../content/names';
 import { CARD_GOLD, monthCard as rules } from '../../../content/rules/activities/month_card';
 import { OFFICE } from '../../../content/rules/offices';
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
@@ -9,7 +9,6 @@ import { answer } from '../answers';
 import { eachMorning, greet } from '../arrival';
 import { multiplied, showGains } from '../goods/gains';
 import { post } from '../goods/mail';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -32,7 +31,7 @@ const RAISED_BY = { [MONTH]: OFFICE.monthCard, [FOREVER]: OFFICE.foreverCard };
 season({
   actId: ACTIVITY.monthCard,
   every: 'always',
-  rules: [300, 980, 100, 60].map(gold => rules.gold({}, [[GOLD, gold]])),
+  rules: [300, 980, 100, 60].map(gold => rules.gold({}, [[CURRENCY.gold, gold]])),
 });
 
 const cards = part('cards', () => ({

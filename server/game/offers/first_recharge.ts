@@ -1,10 +1,9 @@
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, CURRENCY, GEAR, HERO, ITEM } from '../../../content/names';
 import { payments as rules } from '../../../content/rules/activities/payments';
 import { HERO_TOKENS, worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
-import { COIN } from '../goods/purse';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { claims } from './claims';
@@ -12,32 +11,33 @@ import { onPurchase, paidDays, paidSince } from './purchases';
 
 const { Activity } = proto;
 
-const [MA_CHAO, SILVER_SPEAR, TOKEN_OF_GUAN_YU] = [10106, 34502, 20104];
-const [ADVANCE, STUDY, BREAKTHROUGH, REFINE, STAR, ORDER, ELITE_ORDER] = [1002, 1001, 1003, 1005, 1144, 1019, 1117];
-
 /** What each sum in yuan brings on the day on which it is reached, and on the two days after it. */
 const TIERS = [
   {
     price: 6,
     coins: 50_000,
-    rewards: [[[MA_CHAO, 1], ...worth(20, ADVANCE)], worth(40, STUDY, REFINE), worth(40, STAR, BREAKTHROUGH)],
+    rewards: [
+      [[HERO.maChao, 1], ...worth(20, ITEM.rankPill)],
+      worth(40, ITEM.martialNotes, ITEM.refiningStone),
+      worth(40, ITEM.starJade, ITEM.breakthroughPill),
+    ],
   },
   {
     price: 30,
     coins: 200_000,
     rewards: [
-      [[SILVER_SPEAR, 1], ...worth(600, ORDER, ADVANCE, STAR)],
-      worth(700, ORDER, STUDY, REFINE, BREAKTHROUGH),
-      worth(800, ELITE_ORDER, ADVANCE, STAR, BREAKTHROUGH),
+      [[GEAR.silverSpear, 1], ...worth(600, ITEM.recruitOrder, ITEM.rankPill, ITEM.starJade)],
+      worth(700, ITEM.recruitOrder, ITEM.martialNotes, ITEM.refiningStone, ITEM.breakthroughPill),
+      worth(800, ITEM.eliteOrder, ITEM.rankPill, ITEM.starJade, ITEM.breakthroughPill),
     ],
   },
   {
     price: 98,
     coins: 500_000,
     rewards: [
-      worth(900, ORDER, ELITE_ORDER, ADVANCE),
-      worth(950, ORDER, ELITE_ORDER, STAR),
-      [[TOKEN_OF_GUAN_YU, HERO_TOKENS[6]]],
+      worth(900, ITEM.recruitOrder, ITEM.eliteOrder, ITEM.rankPill),
+      worth(950, ITEM.recruitOrder, ITEM.eliteOrder, ITEM.starJade),
+      [[ITEM.guanYuToken, HERO_TOKENS[6]]],
     ],
   },
 ] as const;
@@ -46,7 +46,7 @@ season({
   actId: ACTIVITY.firstRecharge,
   every: 'always',
   rules: TIERS.flatMap(({ price, coins, rewards }) =>
-    rewards.map((reward, day) => rules.first({ day: day + 1, yuan: price }, [...reward, [COIN, coins]])),
+    rewards.map((reward, day) => rules.first({ day: day + 1, yuan: price }, [...reward, [CURRENCY.coin, coins]])),
   ),
 });
 

@@ -1,6 +1,7 @@
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, ITEM } from '../../../content/names';
 import { flashSale as rules } from '../../../content/rules/activities/flash_sale';
 import { festivalOn } from '../../../content/rules/days';
+import { HERO_MATERIALS, MOUNT_MATERIALS } from '../../../content/rules/materials';
 import { worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
@@ -22,9 +23,12 @@ season({
   to: 3,
   isDay: day => !festivalOn(day),
   rules: [
-    rules.pack({ recharge: 1681, before: 30, limit: 1 }, worth(300, 1002, 1001, 1144)),
-    rules.pack({ recharge: 1682, before: 150, limit: 1 }, [[1019, 5], ...worth(1000, 1010, 1011, 1014, 1015)]),
-    rules.pack({ recharge: 1683, before: 340, limit: 1 }, [[1117, 8], ...worth(2200, 1043, 1162, 1007, 1009)]),
+    rules.pack({ recharge: 1681, before: 30, limit: 1 }, worth(300, ...HERO_MATERIALS)),
+    rules.pack({ recharge: 1682, before: 150, limit: 1 }, [[ITEM.recruitOrder, 5], ...worth(1000, ...MOUNT_MATERIALS)]),
+    rules.pack({ recharge: 1683, before: 340, limit: 1 }, [
+      [ITEM.eliteOrder, 8],
+      ...worth(2200, ITEM.soulEssence, ITEM.diviningSticks, ITEM.quenchingOil, ITEM.goldThread),
+    ]),
     rules.all({ recharge: BUNDLE }),
   ],
 });

@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../content/names';
 import { fund as rules } from '../../../content/rules/activities/fund';
 import { season } from '../../world/calendar';
 import { part } from '../../world/roles';
@@ -22,9 +22,9 @@ season({
   rules: [
     ...Array.from({ length: HARVESTS }, () =>
       rules.harvest({}, [
-        [1, 300],
-        [1019, 2],
-        [1002, 150],
+        [CURRENCY.gold, 300],
+        [ITEM.recruitOrder, 2],
+        [ITEM.rankPill, 150],
       ]),
     ),
     rules.seed({ recharge: PRICE }),

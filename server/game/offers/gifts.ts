@@ -1,5 +1,6 @@
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, ITEM } from '../../../content/names';
 import { gifts as rules } from '../../../content/rules/activities/gifts';
+import { SOUL_MATERIALS } from '../../../content/rules/materials';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { removePart } from '../../world/roles';
@@ -33,9 +34,27 @@ season({
   every: 'week',
   to: 4,
   rules: [
-    { id: 1831, title: 1002725, yuan: 6, picture: 'gift-bronze', items: [1019, 1002, 1001] },
-    { id: 1832, title: 1002726, yuan: 12, picture: 'gift-silver', items: [1005, 1007, 1006, 1008] },
-    { id: 1833, title: 1002727, yuan: 30, picture: 'gift-gold', items: [1019, 1144, 1003, 1002, 1001] },
+    {
+      id: 1831,
+      title: 1002725,
+      yuan: 6,
+      picture: 'gift-bronze',
+      items: [ITEM.recruitOrder, ITEM.rankPill, ITEM.martialNotes],
+    },
+    {
+      id: 1832,
+      title: 1002726,
+      yuan: 12,
+      picture: 'gift-silver',
+      items: [ITEM.refiningStone, ITEM.quenchingOil, ITEM.darkIron, ITEM.jadeSand],
+    },
+    {
+      id: 1833,
+      title: 1002727,
+      yuan: 30,
+      picture: 'gift-gold',
+      items: [ITEM.recruitOrder, ITEM.starJade, ITEM.breakthroughPill, ITEM.rankPill, ITEM.martialNotes],
+    },
   ].map(ruleOf),
 });
 season({
@@ -43,9 +62,21 @@ season({
   every: 'week',
   from: 5,
   rules: [
-    { id: 1881, title: 1002791, yuan: 6, picture: 'treasure-gold', items: [1010, 1014, 1009] },
-    { id: 1882, title: 1002792, yuan: 12, picture: 'treasure-jade', items: [1043, 1027, 1162, 1161] },
-    { id: 1883, title: 1002793, yuan: 30, picture: 'treasure-qilin', items: [1117, 1004, 1013, 1017] },
+    {
+      id: 1881,
+      title: 1002791,
+      yuan: 6,
+      picture: 'treasure-gold',
+      items: [ITEM.swordStone, ITEM.halter, ITEM.goldThread],
+    },
+    { id: 1882, title: 1002792, yuan: 12, picture: 'treasure-jade', items: SOUL_MATERIALS },
+    {
+      id: 1883,
+      title: 1002793,
+      yuan: 30,
+      picture: 'treasure-qilin',
+      items: [ITEM.eliteOrder, ITEM.awakeningStone, ITEM.forgeFire, ITEM.horseSpirit],
+    },
   ].map(ruleOf),
 });
 

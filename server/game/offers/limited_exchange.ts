@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../content/names';
 import { limitedExchange as rules } from '../../../content/rules/activities/limited_exchange';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
@@ -11,15 +11,13 @@ import { packs } from './packs';
 const { Activity } = proto;
 const { limitedExchange: actId } = ACTIVITY;
 
-const COUPON = 1133;
-
 /** Coupons for each, how many a week, and what it is. */
 const OFFERS: readonly [price: number, limit: number, reward: [id: number, count: number]][] = [
-  [5, 3, [1002, 25]],
-  [5, 3, [1005, 25]],
-  [10, 2, [1144, 17]],
-  [10, 2, [1003, 10]],
-  [20, 1, [1019, 1]],
+  [5, 3, [ITEM.rankPill, 25]],
+  [5, 3, [ITEM.refiningStone, 25]],
+  [10, 2, [ITEM.starJade, 17]],
+  [10, 2, [ITEM.breakthroughPill, 10]],
+  [20, 1, [ITEM.recruitOrder, 1]],
 ];
 
 season({
@@ -27,14 +25,14 @@ season({
   every: 'week',
   rules: [
     ...OFFERS.map(([price, limit, reward]) => rules.offer({ price, limit }, [reward])),
-    rules.paidIn({ id: COUPON }),
+    rules.paidIn({ id: ITEM.coupon }),
   ],
 });
 
 const offers = packs({
   actId,
   rule: rules.offer,
-  packOf: ({ price, limit }) => ({ price: [{ id: COUPON, count: price }], limit }),
+  packOf: ({ price, limit }) => ({ price: [{ id: ITEM.coupon, count: price }], limit }),
   letter: '限时兑换',
   tell: player => player.send(Activity.UpdateCollectItem, { awdStatus: states(player), serStatus: [] }),
 });

@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, ITEM } from '../../../content/names';
 import { payments as rules } from '../../../content/rules/activities/payments';
 import { festivalOn } from '../../../content/rules/days';
 import { worth } from '../../../content/rules/values';
@@ -16,7 +16,7 @@ const { Activity } = proto;
 /** Yuan that make a day count. */
 const ENOUGH = 6;
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
-const ITEMS = [1002, 1005, 1144];
+const ITEMS = [ITEM.rankPill, ITEM.refiningStone, ITEM.starJade];
 /** Half of what was paid comes back, more of it each day. */
 const GOLD = [10, 15, 20, 25, 35, 45, 60];
 

@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, HERO, ITEM } from '../../../content/names';
 import { logins as rules } from '../../../content/rules/activities/logins';
 import { season } from '../../world/calendar';
 import { part } from '../../world/roles';
@@ -15,13 +15,13 @@ season({
   actId: ACTIVITY.sevenDays,
   every: 'always',
   rules: [
-    [1, 100, 1001, 60],
-    [1019, 2, 1002, 60],
-    [1, 100, 1005, 60],
-    [1019, 3, 1003, 15],
-    [1, 150, 1144, 20],
-    [1019, 3, 1006, 10],
-    [10107, 1, 1, 200],
+    [CURRENCY.gold, 100, ITEM.martialNotes, 60],
+    [ITEM.recruitOrder, 2, ITEM.rankPill, 60],
+    [CURRENCY.gold, 100, ITEM.refiningStone, 60],
+    [ITEM.recruitOrder, 3, ITEM.breakthroughPill, 15],
+    [CURRENCY.gold, 150, ITEM.starJade, 20],
+    [ITEM.recruitOrder, 3, ITEM.darkIron, 10],
+    [HERO.huangZhong, 1, CURRENCY.gold, 200],
   ].map(([id, count, other, amount], day) =>
     rules.day({ day: day + 1 }, [
       [id, count],
@@ -35,13 +35,13 @@ season({
   to: 14,
   rules: (
     [
-      [1001, 100],
-      [1, 100],
-      [1005, 100],
-      [1019, 2],
-      [1007, 50],
-      [1, 200],
-      [10217, 1],
+      [ITEM.martialNotes, 100],
+      [CURRENCY.gold, 100],
+      [ITEM.refiningStone, 100],
+      [ITEM.recruitOrder, 2],
+      [ITEM.quenchingOil, 50],
+      [CURRENCY.gold, 200],
+      [HERO.lvMeng, 1],
     ] as const
   ).map((reward, day) => rules.day({ day: day + 1 }, [reward])),
 });

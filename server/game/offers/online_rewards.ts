@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../content/names';
 import { online as rules } from '../../../content/rules/activities/online';
 import { HOUR } from '../../../content/rules/time';
 import { season } from '../../world/calendar';
@@ -16,22 +16,22 @@ season({
   actId: ACTIVITY.online,
   every: 'always',
   rules: [
-    rules.reward({ seconds: 300 }, [[1001, 10]]),
+    rules.reward({ seconds: 300 }, [[ITEM.martialNotes, 10]]),
     rules.reward({ seconds: 900 }, [
-      [1, 5],
-      [1002, 10],
+      [CURRENCY.gold, 5],
+      [ITEM.rankPill, 10],
     ]),
     rules.reward({ seconds: 1800 }, [
-      [1, 15],
-      [1005, 10],
+      [CURRENCY.gold, 15],
+      [ITEM.refiningStone, 10],
     ]),
     rules.reward({ seconds: HOUR }, [
-      [1003, 2],
-      [1007, 5],
+      [ITEM.breakthroughPill, 2],
+      [ITEM.quenchingOil, 5],
     ]),
     rules.reward({ seconds: 7200 }, [
-      [1006, 2],
-      [1144, 5],
+      [ITEM.darkIron, 2],
+      [ITEM.starJade, 5],
     ]),
   ],
 });

@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../content/names';
 import { overlordExchange as rules } from '../../../content/rules/activities/overlord_exchange';
 import { festivalOn } from '../../../content/rules/days';
 import { either } from '../../../content/rules/rule';
@@ -16,7 +16,6 @@ const { overlordExchange: actId } = ACTIVITY;
 
 /** The rules of what is sold for yuan, and for the tokens of overlords. */
 const [PACK, EXCHANGE] = [1, 2];
-const TOKEN = 15;
 
 season({
   actId,
@@ -26,10 +25,10 @@ season({
   isDay: day => !festivalOn(day),
   rules: [
     rules.pack({ recharge: 1621, limit: 2 }, [
-      [20119, 12],
-      [20120, 12],
+      [ITEM.liuBeiToken, 12],
+      [ITEM.caoCaoToken, 12],
     ]),
-    rules.exchange({ price: 25, limit: 3 }, [[20121, 4]]),
+    rules.exchange({ price: 25, limit: 3 }, [[ITEM.zhouYuToken, 4]]),
   ],
 });
 
@@ -37,7 +36,9 @@ const offers = packs({
   actId,
   rule: either(rules.pack, rules.exchange),
   packOf: ({ limit, ...offer }) =>
-    'recharge' in offer ? { recharge: offer.recharge, limit } : { price: [{ id: TOKEN, count: offer.price }], limit },
+    'recharge' in offer
+      ? { recharge: offer.recharge, limit }
+      : { price: [{ id: ITEM.overlordToken, count: offer.price }], limit },
   letter: '霸主兑换',
   tell,
 });

@@ -1,6 +1,7 @@
 import { ACTIVITY } from '../../../content/names';
 import { packs as rules } from '../../../content/rules/activities/packs';
 import { DAYS_A_WEEK, festivalOn, isMonthEnd, mondayOf } from '../../../content/rules/days';
+import { HERO_MATERIALS, MOUNT_MATERIALS } from '../../../content/rules/materials';
 import { worth } from '../../../content/rules/values';
 import { activity, rulesOf, season } from '../../world/calendar';
 import { table } from '../../world/tables';
@@ -30,8 +31,8 @@ season({
   to: 5,
   isDay: isFree,
   rules: [
-    rules.direct({ recharge: 1471, limit: 1 }, worth(240, 1002, 1001, 1144)),
-    rules.direct({ recharge: 1472, limit: 1 }, worth(480, 1010, 1011, 1014, 1015)),
+    rules.direct({ recharge: 1471, limit: 1 }, worth(240, ...HERO_MATERIALS)),
+    rules.direct({ recharge: 1472, limit: 1 }, worth(480, ...MOUNT_MATERIALS)),
   ],
 });
 

@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, CURRENCY } from '../../../content/names';
 import { payments as rules } from '../../../content/rules/activities/payments';
 import { GOLD_PER_YUAN } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
@@ -7,7 +7,6 @@ import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { showGains, tellAttributes } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { command, isTester } from '../obey';
 import type { Player } from '../player';
@@ -33,7 +32,9 @@ const [ADD, CHANGE] = [1, 3];
 season({
   actId: ACTIVITY.firstPurchases,
   every: 'always',
-  rules: [6, 30, 68, 128, 328, 648].map(yuan => rules.doubled({ yuan, times: 1 }, [[GOLD, yuan * GOLD_PER_YUAN]])),
+  rules: [6, 30, 68, 128, 328, 648].map(yuan =>
+    rules.doubled({ yuan, times: 1 }, [[CURRENCY.gold, yuan * GOLD_PER_YUAN]]),
+  ),
 });
 
 /** How often each row was bought. */

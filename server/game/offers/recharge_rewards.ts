@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, ITEM } from '../../../content/names';
 import { payments as rules } from '../../../content/rules/activities/payments';
 import { isMonthEnd, isWeekend } from '../../../content/rules/days';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
@@ -15,7 +15,10 @@ const { Activity } = proto;
 /** Of what was paid, as a present on top. */
 const SHARE = 0.5;
 
-const ITEMS = { first: [1002, 1005, 1144], total: [1001, 1003, 1007, 1009] };
+const ITEMS = {
+  first: [ITEM.rankPill, ITEM.refiningStone, ITEM.starJade],
+  total: [ITEM.martialNotes, ITEM.breakthroughPill, ITEM.quenchingOil, ITEM.goldThread],
+};
 
 /** Sums in yuan; each brings its share of what it takes from the one before. */
 const steps = (sums: readonly number[], items: readonly number[]) =>

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { ITEM } from '../../../content/names';
 import { WHOLE } from '../../../content/rules/attributes';
 import { HOUR, MINUTE } from '../../../content/rules/time';
 import type { RoyaltyRow } from '../../../content/tables/offers/welfare.rows';
@@ -20,7 +21,7 @@ const { OfficialRank } = proto;
 /** Treasures by their items: they stand in a cabinet of their own. */
 export const TREASURES = Object.keys(table('royaltyshow')).map(Number);
 /** What a second one of a kind becomes. */
-const INSTEAD: Common.Reward = { id: 1250, count: 10 };
+const INSTEAD: Common.Reward = { id: ITEM.royalOrder, count: 10 };
 
 interface Piece {
   lv: number;

@@ -1,11 +1,10 @@
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../content/names';
 import { rush as rules } from '../../../content/rules/activities/rushes';
 import { apart, ranked, rankPrizes } from '../../../content/rules/rankings';
 import type { Rule } from '../../../content/rules/rule';
 import { season } from '../../world/calendar';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
-import { GOLD } from '../goods/purse';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { existing } from '../refusal';
@@ -15,16 +14,23 @@ import { rankSeason } from './season_ranking';
 
 /** What each place of the list brings on top. */
 const GOLD_BY_PLACE = [300, 200, 200, 100, 60, 40, 30, 20];
-const REWARDS: Rule['reward'][] = [[[1001, 40]], [[1002, 60]], [[1005, 80]], [[1019, 1]], [[1144, 40]], [[1019, 2]]];
+const REWARDS: Rule['reward'][] = [
+  [[ITEM.martialNotes, 40]],
+  [[ITEM.rankPill, 60]],
+  [[ITEM.refiningStone, 80]],
+  [[ITEM.recruitOrder, 1]],
+  [[ITEM.starJade, 40]],
+  [[ITEM.recruitOrder, 2]],
+];
 /** One for each day. */
 const OFFERS: Rule['reward'][] = [
-  [[2010, 1]],
-  [[2011, 1]],
+  [[ITEM.trainingPack, 1]],
+  [[ITEM.refiningPack, 1]],
   [
-    [2012, 1],
-    [2013, 1],
+    [ITEM.weaponPack, 1],
+    [ITEM.mountPack, 1],
   ],
-  [[1019, 1]],
+  [[ITEM.recruitOrder, 1]],
 ];
 const [LIMIT, FULL_PRICE, PRICE] = [2, 100, 50];
 
@@ -84,7 +90,7 @@ function open({ actId, type, name, from, to, value, goals: steps }: Rush) {
       ...ranked.prize
         .in(rankPrizes(firstDay))
         .flatMap(({ first, last, reward }) => apart(first, last).map(band => ranked.prize(band, reward))),
-      ...GOLD_BY_PLACE.map(gold => ranked.extra({ points: 0 }, [[GOLD, gold]])),
+      ...GOLD_BY_PLACE.map(gold => ranked.extra({ points: 0 }, [[CURRENCY.gold, gold]])),
       ...steps.map((goal, place) => rules.goal({ goal }, REWARDS[place])),
       ...OFFERS.map((reward, place) =>
         rules.offer({ limit: LIMIT, before: FULL_PRICE, price: PRICE, day: place + 1 }, reward),
@@ -96,7 +102,7 @@ function open({ actId, type, name, from, to, value, goals: steps }: Rush) {
   const shop = packs({
     actId,
     rule: rules.offer,
-    packOf: ({ price, limit }) => ({ price: [{ id: GOLD, count: price }], limit }),
+    packOf: ({ price, limit }) => ({ price: [{ id: CURRENCY.gold, count: price }], limit }),
     letter: name,
     tell,
   });

@@ -1,13 +1,19 @@
-import { ACTIVITY, BUTTON, SETTING } from '../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, SETTING } from '../../../content/names';
 import { sevenLamps as rules } from '../../../content/rules/activities/seven_lamps';
 import { dateOf, festivalOn } from '../../../content/rules/days';
+import {
+  GEAR_MATERIALS,
+  HERO_MATERIALS,
+  MOUNT_MATERIALS,
+  SOUL_MATERIALS,
+  TROOP_MATERIALS,
+} from '../../../content/rules/materials';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { partOfSeason, rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { totals, trade } from '../goods/trade';
 import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
@@ -23,17 +29,15 @@ const OIL = 285;
 const FROM_LAMPS = -4;
 
 const VALUE = 60;
-const HEROES = [1002, 1001, 1144];
-const GEAR = [1005, 1007, 1008, 1009];
 /** Of each lamp. */
 const THINGS = [
-  HEROES,
-  GEAR,
-  [1010, 1011, 1014, 1015],
-  [1043, 1027, 1162, 1161],
-  [1113, 1081, 1071, 1092],
-  HEROES,
-  GEAR,
+  HERO_MATERIALS,
+  GEAR_MATERIALS,
+  MOUNT_MATERIALS,
+  SOUL_MATERIALS,
+  TROOP_MATERIALS,
+  HERO_MATERIALS,
+  GEAR_MATERIALS,
 ];
 /** What each gives back of the gold that was bought in the month, in percent; the most of all together. */
 const rates = numbersIn(SETTING.lampRates);
@@ -75,7 +79,10 @@ onPurchase((player, { id }) => {
   const own = lamps(player);
   const back = Math.floor((boughtThisMonth(player) * rates[lamp]) / 100);
   const gold = Math.min(back, MOST_GOLD - own.gold);
-  const list = totals([...(gold ? [{ id: GOLD, count: gold }] : []), ...rewardsIn(rulesOf(actId, rules.lamp)[lamp])]);
+  const list = totals([
+    ...(gold ? [{ id: CURRENCY.gold, count: gold }] : []),
+    ...rewardsIn(rulesOf(actId, rules.lamp)[lamp]),
+  ]);
   Object.assign(own, { lit: lamp + 1, day: player.realm.clock.day(), gold: own.gold + gold });
   trade(player, { give: list });
   showGains(player, list, FROM_LAMPS);

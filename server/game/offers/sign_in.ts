@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON, SETTING } from '../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM, SETTING } from '../../../content/names';
 import { signIn as rules } from '../../../content/rules/activities/sign_in';
 import { DAY, SECOND } from '../../../content/rules/time';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
@@ -8,7 +8,6 @@ import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { deed } from '../deeds';
 import { showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { totals, trade } from '../goods/trade';
 import { distinct } from '../lists';
 import { isFunctionOpen, whileOpen } from '../openings';
@@ -22,15 +21,14 @@ const { Activity } = proto;
 const MOST_DAYS = 30;
 const MONTHS = 12;
 /** Tokens of a gold hero: thirty a month. */
-const ZHAO_YUN = 20102;
 const tokens = { 7: 7, 14: 7, 21: 8, 28: 8 };
 const everyday = [
-  [GOLD, 40],
-  [1001, 40],
-  [GOLD, 40],
-  [1002, 40],
-  [1021, 1],
-  [1005, 40],
+  [CURRENCY.gold, 40],
+  [ITEM.martialNotes, 40],
+  [CURRENCY.gold, 40],
+  [ITEM.rankPill, 40],
+  [ITEM.treasureCharm, 1],
+  [ITEM.refiningStone, 40],
 ] as const;
 
 const count = (to: number) => Array.from({ length: to }, (_, place) => place + 1);
@@ -40,7 +38,9 @@ season({
   rules: [
     ...count(MOST_DAYS).map(day => rules.everyday({ day }, [everyday[day % everyday.length]])),
     ...count(MONTHS).flatMap(month =>
-      Object.entries(tokens).map(([day, amount]) => rules.ofMonth({ month, day: Number(day) }, [[ZHAO_YUN, amount]])),
+      Object.entries(tokens).map(([day, amount]) =>
+        rules.ofMonth({ month, day: Number(day) }, [[ITEM.zhaoYunToken, amount]]),
+      ),
     ),
     rules.special({ days: Object.keys(tokens).map(Number) }),
   ],
@@ -110,7 +110,7 @@ answer(
     if (signed.madeUp + missed.length > MAKE_UPS) throw new Refusal(ErrorId.UsedUp);
     const price = numbersIn(SETTING.makeUpPrice)[0] * missed.length;
     const give = totals(signList.flatMap(day => rewardOf(month, day)));
-    trade(player, { take: [{ id: GOLD, count: price }], give });
+    trade(player, { take: [{ id: CURRENCY.gold, count: price }], give });
     signed.days.push(...signList);
     deed(player, 'signIn', signList.length);
     signed.madeUp += missed.length;

@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { ACTIVITY, BUTTON } from '../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../content/names';
 import { GREAT_BOX, supplyBoxes as rules } from '../../../content/rules/activities/supply_boxes';
 import { HOUR } from '../../../content/rules/time';
 import { worth } from '../../../content/rules/values';
@@ -31,17 +31,17 @@ season({
   rules: [
     rules.box(
       { box: 1 },
-      [1001, 1002, 1005, 1008].flatMap(id => worth(15, id)),
+      [ITEM.martialNotes, ITEM.rankPill, ITEM.refiningStone, ITEM.jadeSand].flatMap(id => worth(15, id)),
     ),
     rules.box(
       { box: 2 },
-      [1007, 1144, 1010, 1014].flatMap(id => worth(20, id)),
+      [ITEM.quenchingOil, ITEM.starJade, ITEM.swordStone, ITEM.halter].flatMap(id => worth(20, id)),
     ),
     rules.box(
       { box: 3 },
-      [1003, 1006, 1027, 1].flatMap(id => worth(30, id)),
+      [ITEM.breakthroughPill, ITEM.darkIron, ITEM.soulSand, CURRENCY.gold].flatMap(id => worth(30, id)),
     ),
-    rules.box({ box: GREAT_BOX }, worth(80, 1, 1003, 1006, 1144)),
+    rules.box({ box: GREAT_BOX }, worth(80, CURRENCY.gold, ITEM.breakthroughPill, ITEM.darkIron, ITEM.starJade)),
   ],
 });
 

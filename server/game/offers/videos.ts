@@ -1,7 +1,7 @@
+import { CURRENCY } from '../../../content/names';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -38,7 +38,7 @@ answer(Activity.MsgUpdateLookVideoReq, player => {
 answer(Activity.MsgLookVideoRewardReq, player => {
   const own = today(player);
   if (!own.isWatched) throw new Refusal(ErrorId.NoReward);
-  const list = [{ id: GOLD, count: REWARD }];
+  const list = [{ id: CURRENCY.gold, count: REWARD }];
   trade(player, { give: list });
   Object.assign(own, { count: own.count + 1, isWatched: false });
   tell(player);

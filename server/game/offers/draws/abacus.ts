@@ -1,12 +1,12 @@
 import type { Common } from '../../../../content/made/messages';
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../../content/names';
 import { abacus as rules } from '../../../../content/rules/activities/abacus';
+import { GEAR_MATERIALS, HERO_MATERIALS, MOUNT_MATERIALS } from '../../../../content/rules/materials';
 import { worth } from '../../../../content/rules/values';
 import { partOfSeason, season } from '../../../world/calendar';
 import { shuffled } from '../../../world/random';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
-import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { whileOpen, whileRuns } from '../../openings';
 import type { Player } from '../../player';
@@ -28,17 +28,25 @@ const RODS = 12;
 
 /** On top of the ring lies one of these. */
 const GREAT_PRIZES = [
-  [20119, 20],
-  [20120, 20],
-  [1250, 6],
+  [ITEM.liuBeiToken, 20],
+  [ITEM.caoCaoToken, 20],
+  [ITEM.royalOrder, 6],
 ] as const;
 const GOOD_PRIZES = [
-  [1117, 1],
-  [1112, 1],
-  [1006, 15],
-  [1162, 15],
+  [ITEM.eliteOrder, 1],
+  [ITEM.scholarCard, 1],
+  [ITEM.darkIron, 15],
+  [ITEM.diviningSticks, 15],
 ] as const;
-const PLAIN_PRIZES = each(35, 1002, 1001, 1144, 1005, 1007, 1008, 1009, 1010, 1011, 1014, 1015, 1043, 1027, 1161);
+const PLAIN_PRIZES = each(
+  35,
+  ...HERO_MATERIALS,
+  ...GEAR_MATERIALS,
+  ...MOUNT_MATERIALS,
+  ITEM.soulEssence,
+  ITEM.soulSand,
+  ITEM.diviningStone,
+);
 
 season({
   actId: ACTIVITY.abacus,
@@ -50,10 +58,10 @@ season({
     rules.refresh({ gold: REFRESH_PRICE }),
     rules.luck({ each: LUCK_OF_ONE }),
     rules.full({ luck: 1000 }),
-    rules.milestone({ goal: 100 }, worth(60, 1002)),
-    rules.milestone({ goal: 300 }, [[1117, 1]]),
-    rules.milestone({ goal: 600 }, [[1019, 3]]),
-    rules.milestone({ goal: 1000 }, [[1019, 6]]),
+    rules.milestone({ goal: 100 }, worth(60, ITEM.rankPill)),
+    rules.milestone({ goal: 300 }, [[ITEM.eliteOrder, 1]]),
+    rules.milestone({ goal: 600 }, [[ITEM.recruitOrder, 3]]),
+    rules.milestone({ goal: 1000 }, [[ITEM.recruitOrder, 6]]),
     ...GREAT_PRIZES.map(prize => rules.great({}, [prize])),
   ],
 });
@@ -107,7 +115,7 @@ answer(
       list.push(slots.indexOf(drawn) + 1);
       if (drawn.grade === GREAT) slots.pop();
     }
-    trade(player, { take: [{ id: GOLD, count: price }], give: reward });
+    trade(player, { take: [{ id: CURRENCY.gold, count: price }], give: reward });
     gained.add(player, times * LUCK_OF_ONE);
     player.send(Activity.MsgUpdateRuyiRsp, { ...stateOf(player), reward, list });
   }),
@@ -116,7 +124,7 @@ answer(
 answer(
   Activity.MsgRefreshRwdReq,
   whileRuns(ACTIVITY.abacus, BUTTON.abacus, player => {
-    trade(player, { take: [{ id: GOLD, count: REFRESH_PRICE }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: REFRESH_PRICE }] });
     abacus(player).slots = newSlots(player);
     player.send(Activity.MsgRefreshRwdRsp, { rwdList: stateOf(player).rwdList });
   }),

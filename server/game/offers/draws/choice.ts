@@ -1,5 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../../content/names';
 import { choice as rules } from '../../../../content/rules/activities/choice';
 import { firstDayOf, season } from '../../../world/calendar';
 import { oneOf } from '../../../world/random';
@@ -7,7 +7,6 @@ import { part } from '../../../world/roles';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { doneBy, onDeed } from '../../deeds';
-import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { distinct } from '../../lists';
 import { isFunctionOpen, whileRuns } from '../../openings';
@@ -28,10 +27,49 @@ const [TO_CHOOSE, DRAWING, DRAWN] = [0, 1, 2];
 
 /** From each tier the player picks so many things. */
 const TIERS = [
-  { picks: 1, things: each(150, 1117, 1112, 1006, 1162) },
-  { picks: 2, things: each(50, 1002, 1005, 1010, 1043, 1144, 1007) },
-  { picks: 4, things: each(20, 1001, 1008, 1011, 1027, 1002, 1005, 1014, 1161) },
-  { picks: 7, things: each(10, 1144, 1009, 1010, 1043, 1001, 1007, 1015, 1161, 1002, 1005) },
+  { picks: 1, things: each(150, ITEM.eliteOrder, ITEM.scholarCard, ITEM.darkIron, ITEM.diviningSticks) },
+  {
+    picks: 2,
+    things: each(
+      50,
+      ITEM.rankPill,
+      ITEM.refiningStone,
+      ITEM.swordStone,
+      ITEM.soulEssence,
+      ITEM.starJade,
+      ITEM.quenchingOil,
+    ),
+  },
+  {
+    picks: 4,
+    things: each(
+      20,
+      ITEM.martialNotes,
+      ITEM.jadeSand,
+      ITEM.whettingSand,
+      ITEM.soulSand,
+      ITEM.rankPill,
+      ITEM.refiningStone,
+      ITEM.halter,
+      ITEM.diviningStone,
+    ),
+  },
+  {
+    picks: 7,
+    things: each(
+      10,
+      ITEM.starJade,
+      ITEM.goldThread,
+      ITEM.swordStone,
+      ITEM.soulEssence,
+      ITEM.martialNotes,
+      ITEM.quenchingOil,
+      ITEM.horseshoe,
+      ITEM.diviningStone,
+      ITEM.rankPill,
+      ITEM.refiningStone,
+    ),
+  },
 ];
 
 season({
@@ -148,7 +186,7 @@ answer(
   Activity.MsgRefreshChoiceReq,
   whileRuns(actId, BUTTON.choice, player => {
     if (viewOf(player).status !== DRAWN) throw new Refusal();
-    trade(player, { take: [{ id: GOLD, count: RESET_PRICE }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: RESET_PRICE }] });
     save(player, { ...stateOf(player), slots: [] });
     tellAnew(player);
   }),

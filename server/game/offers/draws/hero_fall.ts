@@ -1,5 +1,5 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, HERO, ITEM } from '../../../../content/names';
 import { heroFall as rules } from '../../../../content/rules/activities/hero_fall';
 import { worth } from '../../../../content/rules/values';
 import { season } from '../../../world/calendar';
@@ -23,11 +23,8 @@ const { heroFall: actId } = ACTIVITY;
 /** Rows of `draw`, with the heroes that each brings. */
 const ONCE = 13;
 const COUNTS: Record<number, number> = { [ONCE]: 1, 14: 10 };
-/** Pays for a single draw before gold does. */
-const CARD = 1023;
-
 /** The player hopes for one of these; without a word it is the first. */
-const HEROES = [10104, 10119, 10120, 10121, 10103];
+const HEROES = [HERO.guanYu, HERO.liuBei, HERO.caoCao, HERO.zhouYu, HERO.zhugeLiang];
 const [BLUE, PURPLE, ORANGE, RED, GOLDEN] = [3, 4, 5, 6, 7];
 /** How often the chosen hero comes, in percent, and after how many draws for sure. */
 const HOPES: Record<number, Pick<Grade<number>, 'chance' | 'sure'>> = {
@@ -45,11 +42,11 @@ season({
   from: 8,
   to: 12,
   rules: [
-    rules.milestone({ goal: 10 }, worth(60, 1002)),
-    rules.milestone({ goal: 30 }, [[1019, 2]]),
-    rules.milestone({ goal: 60 }, [[1019, 3]]),
-    rules.milestone({ goal: 100 }, [[20104, 10]]),
-    rules.milestone({ goal: 200 }, [[20104, 20]]),
+    rules.milestone({ goal: 10 }, worth(60, ITEM.rankPill)),
+    rules.milestone({ goal: 30 }, [[ITEM.recruitOrder, 2]]),
+    rules.milestone({ goal: 60 }, [[ITEM.recruitOrder, 3]]),
+    rules.milestone({ goal: 100 }, [[ITEM.guanYuToken, 10]]),
+    rules.milestone({ goal: 200 }, [[ITEM.guanYuToken, 20]]),
     ...HEROES.map(id => rules.hero({ id })),
   ],
 });
@@ -80,7 +77,7 @@ function tell(player: Player): void {
     // whoever turns to a hero who is sure sooner may have waited for longer
     count: Math.max(1, hopeOf(player).sure! - missed(player)),
     times: drawn.count(player),
-    free: hasFreeDraw(player) || owned(player, CARD) ? 1 : 0,
+    free: hasFreeDraw(player) || owned(player, ITEM.heroCard) ? 1 : 0,
     bitRwd: hopes(player.role).hero,
     rwdStatus: stepsOf(player),
   });
@@ -105,7 +102,7 @@ answer(
 
 /** What a draw without gold takes, where there is one. */
 function freeDraw(player: Player): Price[] | undefined {
-  if (!hasFreeDraw(player)) return owned(player, CARD) ? [{ id: CARD, count: 1 }] : undefined;
+  if (!hasFreeDraw(player)) return owned(player, ITEM.heroCard) ? [{ id: ITEM.heroCard, count: 1 }] : undefined;
   hopes(player.role).freeDay = player.realm.clock.day();
   return [];
 }

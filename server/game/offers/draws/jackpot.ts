@@ -1,7 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
+import { CURRENCY } from '../../../../content/names';
 import { WHOLE } from '../../../../content/rules/attributes';
 import type { Where } from '../../diary';
-import { GOLD } from '../../goods/purse';
 
 /** So much lies there in the beginning. */
 const START = 1000;
@@ -22,6 +22,6 @@ export function win(place: Where, name: string, share: number): number {
   const own = jackpot(place);
   const count = Math.floor((own.gold * share) / WHOLE);
   own.gold -= count;
-  own.log = [...own.log, { name, reward: [{ id: GOLD, count }] }].slice(-WINNERS_KEPT);
+  own.log = [...own.log, { name, reward: [{ id: CURRENCY.gold, count }] }].slice(-WINNERS_KEPT);
   return count;
 }

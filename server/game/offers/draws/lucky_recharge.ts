@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY } from '../../../../content/names';
 import { luckyRecharge as rules } from '../../../../content/rules/activities/lucky_recharge';
 import { festivalOn } from '../../../../content/rules/days';
 import { GOLD_PER_YUAN } from '../../../../content/rules/values';
@@ -6,7 +6,6 @@ import { rulesOf, season, seasonOf } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
-import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
@@ -56,7 +55,7 @@ function roll({ role, realm }: Owner, state: ReturnType<typeof kept>): { rate: n
 const mailLate = byMail('luckyRecharge', '幸运充值', owner => {
   const late = kept(owner.role);
   if (late.season === roundOf(owner, actId).name || !poolOf(late)) return [];
-  return [{ id: GOLD, count: roll(owner, late).gold }];
+  return [{ id: CURRENCY.gold, count: roll(owner, late).gold }];
 });
 
 function tell(player: Player, rate = 0): void {
@@ -80,7 +79,7 @@ answer(
     const state = stateOf(player);
     if (!poolOf(state)) throw new Refusal(ErrorId.NoReward);
     const { rate, gold } = roll(player, state);
-    trade(player, { give: [{ id: GOLD, count: gold }] });
+    trade(player, { give: [{ id: CURRENCY.gold, count: gold }] });
     tell(player, rate);
   }),
 );

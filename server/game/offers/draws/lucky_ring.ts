@@ -1,6 +1,7 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { luckyDraw as rules } from '../../../../content/rules/activities/lucky_draw';
 import { festivalOn } from '../../../../content/rules/days';
+import { HERO_MATERIALS } from '../../../../content/rules/materials';
 import { worth } from '../../../../content/rules/values';
 import { season } from '../../../world/calendar';
 import { answer } from '../../answers';
@@ -28,11 +29,13 @@ season({
   isDay: day => !festivalOn(day),
   rules: [
     rules.price({ yuan: YUAN }),
-    ...fourteen([20104, 32]).map(({ prize, grade }, place) => rules.slot({ place: place + 1, grade }, [prize])),
-    rules.milestone({ goal: 5 }, worth(60, 1002, 1001, 1144)),
-    rules.milestone({ goal: 10 }, [[1019, 1]]),
-    rules.milestone({ goal: 20 }, [[1117, 1]]),
-    rules.milestone({ goal: 50 }, [[2016, 1]]),
+    ...fourteen([ITEM.guanYuToken, 32]).map(({ prize, grade }, place) =>
+      rules.slot({ place: place + 1, grade }, [prize]),
+    ),
+    rules.milestone({ goal: 5 }, worth(60, ...HERO_MATERIALS)),
+    rules.milestone({ goal: 10 }, [[ITEM.recruitOrder, 1]]),
+    rules.milestone({ goal: 20 }, [[ITEM.eliteOrder, 1]]),
+    rules.milestone({ goal: 50 }, [[ITEM.orangeGearChoice, 1]]),
   ],
 });
 

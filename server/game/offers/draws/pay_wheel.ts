@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { payWheel as rules } from '../../../../content/rules/activities/pay_wheel';
 import { festivalOn, isMonthEnd } from '../../../../content/rules/days';
 import { season } from '../../../world/calendar';
@@ -22,7 +22,7 @@ season({
   isDay: day => !isMonthEnd(day) && !festivalOn(day),
   rules: [
     rules.price({ yuan: YUAN }),
-    ...fourteen([20119, 32]).map(({ prize, grade }) => rules.slot({ grade }, [prize])),
+    ...fourteen([ITEM.liuBeiToken, 32]).map(({ prize, grade }) => rules.slot({ grade }, [prize])),
   ],
 });
 

@@ -1,5 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../../content/names';
 import { poolWheel as rules } from '../../../../content/rules/activities/pool_wheel';
 import { outcome } from '../../../../content/rules/draws';
 import { HOUR } from '../../../../content/rules/time';
@@ -7,7 +7,6 @@ import { partOfSeason, season, seasonOf } from '../../../world/calendar';
 import { oneOf } from '../../../world/random';
 import { answer } from '../../answers';
 import { happens } from '../../diary';
-import { GOLD } from '../../goods/purse';
 import { totals, trade } from '../../goods/trade';
 import { opensAt, whileRuns } from '../../openings';
 import type { Player } from '../../player';
@@ -20,22 +19,22 @@ import { around, each } from './rings';
 const { Activity } = proto;
 
 const PRICES: Record<number, number> = { 1: 60, 10: 600 };
-const FIRST_PRIZE = { id: 1019, count: 1 };
+const FIRST_PRIZE = { id: ITEM.recruitOrder, count: 1 };
 
 /** What the wheel holds, by grade: two shares of the jackpot, in 1/10000, stand for a prize. */
 const SHARES = [2000, 500];
 const CHANCES = [0.2, 1, 1, 9, 88.8];
 const slots = around(
   [
-    ...SHARES.map(share => [[GOLD, share] as const]),
-    [[20119, 20]],
+    ...SHARES.map(share => [[CURRENCY.gold, share] as const]),
+    [[ITEM.liuBeiToken, 20]],
     [
-      [1117, 1],
-      [1112, 1],
-      [1006, 15],
-      [1162, 15],
+      [ITEM.eliteOrder, 1],
+      [ITEM.scholarCard, 1],
+      [ITEM.darkIron, 15],
+      [ITEM.diviningSticks, 15],
     ],
-    each(35, 1002, 1005, 1010, 1014, 1043),
+    each(35, ITEM.rankPill, ITEM.refiningStone, ITEM.swordStone, ITEM.halter, ITEM.soulEssence),
   ],
   [3, 9, 0, 6, 2, 5, 10],
 );
@@ -76,7 +75,7 @@ answer(
   Activity.MsgLuckWeekendRwdReq,
   whileRuns(ACTIVITY.weekend, BUTTON.poolWheel, (player, { times = 0 }) => {
     const price = existing(PRICES[times]);
-    trade(player, { take: [{ id: GOLD, count: price }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: price }] });
     feed(player, price);
     const places = Array.from({ length: times }, () => draw(player, grades));
     const reward = places.map(place => prizeOf(player, place));

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../../content/names';
 import { worth } from '../../../../content/rules/values';
 
 type Thing = readonly [id: number, count: number];
@@ -24,11 +25,23 @@ export const fourteen = (great: Thing): Slot[] =>
     [
       [great],
       [
-        [1117, 2],
-        [1019, 3],
-        [1112, 2],
+        [ITEM.eliteOrder, 2],
+        [ITEM.recruitOrder, 3],
+        [ITEM.scholarCard, 2],
       ],
-      each(100, 1005, 1010, 1043, 1007, 1014, 1162, 1008, 1011, 1027, 1015),
+      each(
+        100,
+        ITEM.refiningStone,
+        ITEM.swordStone,
+        ITEM.soulEssence,
+        ITEM.quenchingOil,
+        ITEM.halter,
+        ITEM.diviningSticks,
+        ITEM.jadeSand,
+        ITEM.whettingSand,
+        ITEM.soulSand,
+        ITEM.horseshoe,
+      ),
     ],
     [0, 3, 7, 10],
   );

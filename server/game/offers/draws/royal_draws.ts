@@ -1,5 +1,6 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { royalTreasure as rules } from '../../../../content/rules/activities/royal_treasure';
+import { HERO_MATERIALS } from '../../../../content/rules/materials';
 import { season, seasonOf } from '../../../world/calendar';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -16,7 +17,6 @@ import { each } from './rings';
 const { Activity } = proto;
 const { royalTreasure: actId } = ACTIVITY;
 
-const ORDER = 1250;
 /** How many prizes each row of `draw` brings. */
 const TIMES: Record<number, number> = { 15: 1, 16: 10 };
 /** So many draws in a row always bring a treasure. */
@@ -27,18 +27,31 @@ type Things = readonly (readonly [id: number, count: number])[];
 /** From treasures to what everybody needs. A prize may be several things. */
 const GRADES: Grade<Things>[] = [
   { chance: 2, prizes: TREASURES.map(id => [[id, 1]]), sure: SURE },
-  { chance: 8, prizes: [2016, 2017, 2018].map(id => [[id, 1]]) },
+  { chance: 8, prizes: [ITEM.orangeGearChoice, ITEM.weaponChoice, ITEM.mountChoice].map(id => [[id, 1]]) },
   {
     chance: 30,
     prizes: [
-      [[1019, 2]],
+      [[ITEM.recruitOrder, 2]],
       [
-        [1117, 1],
-        [1144, 17],
+        [ITEM.eliteOrder, 1],
+        [ITEM.starJade, 17],
       ],
     ],
   },
-  { chance: 60, prizes: each(90, 1002, 1001, 1144, 1005, 1007, 1010, 1014, 1043, 1027, 1162).map(thing => [thing]) },
+  {
+    chance: 60,
+    prizes: each(
+      90,
+      ...HERO_MATERIALS,
+      ITEM.refiningStone,
+      ITEM.quenchingOil,
+      ITEM.swordStone,
+      ITEM.halter,
+      ITEM.soulEssence,
+      ITEM.soulSand,
+      ITEM.diviningSticks,
+    ).map(thing => [thing]),
+  },
 ];
 
 /** Rows of `i18n`: how the groups are called that players see. The greatest treasure is a group of its own. */
@@ -68,7 +81,7 @@ const { draw, missed } = luck('Royal');
 
 /** Whoever has an order is called while it can be used. */
 const stateOf = (player: Player) => ({
-  rwdStatus: seasonOf(player.realm, actId) && owned(player, ORDER) ? 1 : 0,
+  rwdStatus: seasonOf(player.realm, actId) && owned(player, ITEM.royalOrder) ? 1 : 0,
   lucknum: missed(player),
 });
 answer(Activity.MsgKingShipInfoReq, player => player.send(Activity.MsgKSDrawInfoRsp, stateOf(player)));

@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { hatching as rules } from '../../../../content/rules/activities/hatching';
 import { season, seasonOf } from '../../../world/calendar';
 import { table } from '../../../world/tables';
@@ -12,16 +12,28 @@ import { each } from './rings';
 const { limitid: sure } = table('draw')[7];
 
 const GRADES: Grade<readonly [id: number, count: number]>[] = [
-  { chance: 1.5, prizes: [[20103, 20]], sure },
+  { chance: 1.5, prizes: [[ITEM.zhugeLiangToken, 20]], sure },
   {
     chance: 9,
     prizes: [
-      [1117, 2],
-      [1112, 2],
-      [1004, 30],
+      [ITEM.eliteOrder, 2],
+      [ITEM.scholarCard, 2],
+      [ITEM.awakeningStone, 30],
     ],
   },
-  { chance: 89.5, prizes: each(40, 1002, 1001, 1005, 1144, 1007, 1027, 1162) },
+  {
+    chance: 89.5,
+    prizes: each(
+      40,
+      ITEM.rankPill,
+      ITEM.martialNotes,
+      ITEM.refiningStone,
+      ITEM.starJade,
+      ITEM.quenchingOil,
+      ITEM.soulSand,
+      ITEM.diviningSticks,
+    ),
+  },
 ];
 /** What is sure to come is marked as rare, by the highest of these. */
 const QUALITIES = [5, 4, 3];

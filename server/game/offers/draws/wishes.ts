@@ -1,10 +1,9 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, GEAR, ITEM } from '../../../../content/names';
 import { wishes as rules } from '../../../../content/rules/activities/wishes';
 import { season } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { answer } from '../../answers';
-import { GOLD } from '../../goods/purse';
 import { totals, trade } from '../../goods/trade';
 import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
@@ -22,25 +21,28 @@ type Things = readonly (readonly [id: number, count: number])[];
 
 /** The player chooses one of four sets for each grade: heroes, gear, weapons and mounts, souls and trigrams. */
 const GRADES: { chance: number; sets: readonly Things[] }[] = [
-  { chance: 1, sets: [[[20121, 24]], [[31601, 1]], [[34602, 1]], [[36601, 1]]] },
+  {
+    chance: 1,
+    sets: [[[ITEM.zhouYuToken, 24]], [[GEAR.qilinSword, 1]], [[GEAR.skyHalberd, 1]], [[GEAR.dragonSoul, 1]]],
+  },
   {
     chance: 4,
     sets: [
       [
-        [1117, 3],
-        [1019, 4],
+        [ITEM.eliteOrder, 3],
+        [ITEM.recruitOrder, 4],
       ],
       [
-        [2016, 1],
-        [1006, 40],
+        [ITEM.orangeGearChoice, 1],
+        [ITEM.darkIron, 40],
       ],
       [
-        [2017, 1],
-        [2018, 1],
+        [ITEM.weaponChoice, 1],
+        [ITEM.mountChoice, 1],
       ],
       [
-        [36501, 1],
-        [1162, 40],
+        [GEAR.tigerSoul, 1],
+        [ITEM.diviningSticks, 40],
       ],
     ],
   },
@@ -48,24 +50,24 @@ const GRADES: { chance: number; sets: readonly Things[] }[] = [
     chance: 15,
     sets: [
       [
-        [1117, 1],
-        [1144, 50],
-        [1003, 30],
+        [ITEM.eliteOrder, 1],
+        [ITEM.starJade, 50],
+        [ITEM.breakthroughPill, 30],
       ],
       [
-        [1006, 15],
-        [1007, 50],
-        [1005, 150],
+        [ITEM.darkIron, 15],
+        [ITEM.quenchingOil, 50],
+        [ITEM.refiningStone, 150],
       ],
       [
-        [1013, 50],
-        [1017, 50],
-        [1011, 75],
+        [ITEM.forgeFire, 50],
+        [ITEM.horseSpirit, 50],
+        [ITEM.whettingSand, 75],
       ],
       [
-        [1162, 15],
-        [1027, 30],
-        [1161, 30],
+        [ITEM.diviningSticks, 15],
+        [ITEM.soulSand, 30],
+        [ITEM.diviningStone, 30],
       ],
     ],
   },
@@ -73,28 +75,28 @@ const GRADES: { chance: number; sets: readonly Things[] }[] = [
     chance: 80,
     sets: [
       [
-        [1002, 45],
-        [1001, 45],
-        [1144, 15],
-        [1003, 9],
+        [ITEM.rankPill, 45],
+        [ITEM.martialNotes, 45],
+        [ITEM.starJade, 15],
+        [ITEM.breakthroughPill, 9],
       ],
       [
-        [1005, 45],
-        [1007, 15],
-        [1008, 45],
-        [1009, 45],
+        [ITEM.refiningStone, 45],
+        [ITEM.quenchingOil, 15],
+        [ITEM.jadeSand, 45],
+        [ITEM.goldThread, 45],
       ],
       [
-        [1010, 45],
-        [1012, 45],
-        [1014, 45],
-        [1016, 45],
+        [ITEM.swordStone, 45],
+        [ITEM.swordSpirit, 45],
+        [ITEM.halter, 45],
+        [ITEM.clover, 45],
       ],
       [
-        [1043, 45],
-        [1027, 9],
-        [1161, 9],
-        [1162, 5],
+        [ITEM.soulEssence, 45],
+        [ITEM.soulSand, 9],
+        [ITEM.diviningStone, 9],
+        [ITEM.diviningSticks, 5],
       ],
     ],
   },
@@ -160,7 +162,7 @@ answer(
       const [id, count] = draw(player, grades);
       return { id, count };
     });
-    trade(player, { take: [{ id: GOLD, count: price }], give: totals(rewardList) });
+    trade(player, { take: [{ id: CURRENCY.gold, count: price }], give: totals(rewardList) });
     player.send(Activity.MsgUpdataOptionalRsp, { ...stateOf(player), rewardList });
   }),
 );

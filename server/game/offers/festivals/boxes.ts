@@ -1,5 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { festivalBoxes as rules } from '../../../../content/rules/activities/festivals';
 import { partOfSeason, season } from '../../../world/calendar';
 import { oneOf } from '../../../world/random';
@@ -15,7 +15,6 @@ import { existing, Refusal } from '../../refusal';
 const { Activity } = proto;
 const { festivalBoxes: actId } = ACTIVITY;
 
-const KEY = 1132;
 const FINISHED = -1;
 
 type Prize = readonly [id: number, count: number];
@@ -23,40 +22,40 @@ type Prize = readonly [id: number, count: number];
 /** The player chooses one of them for each floor. */
 const GREAT_PRIZES: readonly Prize[][] = [
   [
-    [2015, 1],
-    [2020, 1],
-    [2024, 1],
+    [ITEM.purpleGearChoice, 1],
+    [ITEM.soulCasket, 1],
+    [ITEM.cleverPlan, 1],
   ],
   [
-    [1019, 1],
-    [2011, 1],
-    [2023, 1],
+    [ITEM.recruitOrder, 1],
+    [ITEM.refiningPack, 1],
+    [ITEM.festivalBag, 1],
   ],
   [
-    [1117, 1],
-    [1006, 15],
-    [1162, 15],
+    [ITEM.eliteOrder, 1],
+    [ITEM.darkIron, 15],
+    [ITEM.diviningSticks, 15],
   ],
   [
-    [2022, 1],
-    [1019, 2],
-    [1112, 1],
+    [ITEM.supplyChest, 1],
+    [ITEM.recruitOrder, 2],
+    [ITEM.scholarCard, 1],
   ],
   [
-    [2016, 1],
-    [2017, 1],
-    [2018, 1],
+    [ITEM.orangeGearChoice, 1],
+    [ITEM.weaponChoice, 1],
+    [ITEM.mountChoice, 1],
   ],
 ];
 /** They take turns in the other boxes. */
 const PLAIN_PRIZES: readonly Prize[] = [
-  [1002, 10],
-  [1005, 10],
-  [1010, 10],
-  [1014, 10],
-  [2007, 1],
-  [2014, 1],
-  [2021, 1],
+  [ITEM.rankPill, 10],
+  [ITEM.refiningStone, 10],
+  [ITEM.swordStone, 10],
+  [ITEM.halter, 10],
+  [ITEM.coinChest, 1],
+  [ITEM.craftPack, 1],
+  [ITEM.gemCasket, 1],
 ];
 
 const GREAT_PLACE = 12;
@@ -74,7 +73,7 @@ season({
     ...GREAT_PRIZES.flatMap((prizes, floor) =>
       prizes.map((prize, option) => rules.great({ floor: floor + 1, option: option + 1 }, [prize])),
     ),
-    rules.price({ id: KEY, count: 1 }),
+    rules.price({ id: ITEM.bronzeKey, count: 1 }),
   ],
 });
 
@@ -122,7 +121,7 @@ answer(
     const isGreat = place === GREAT_PLACE;
     const [id, count] = isGreat ? GREAT_PRIZES[floor - 1][option - 1] : plainAt(place);
     const prize = { id, count };
-    trade(player, { take: [{ id: KEY, count: 1 }], give: [prize] });
+    trade(player, { take: [{ id: ITEM.bronzeKey, count: 1 }], give: [prize] });
     opened.push({ pos, place, prize });
     if (isGreat) {
       showGains(player, [prize]);

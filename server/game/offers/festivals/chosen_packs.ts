@@ -1,11 +1,10 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../../content/names';
 import { festival as rules } from '../../../../content/rules/activities/festivals';
 import type { RuleOf } from '../../../../content/rules/rule';
 import { countFor } from '../../../../content/rules/values';
 import { partOfSeason, rulesOf, season, seasonOf } from '../../../world/calendar';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
-import { GOLD } from '../../goods/purse';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
@@ -23,9 +22,9 @@ const PACKS: readonly [limit: number, recharge: number, value: number][] = [
 ];
 /** The player chooses one thing of each slot. */
 const SLOTS = [
-  [1002, 1005, 1010, 1014],
-  [1144, 1007, 1043, 1162],
-  [1019, 1117, 1021],
+  [ITEM.rankPill, ITEM.refiningStone, ITEM.swordStone, ITEM.halter],
+  [ITEM.starJade, ITEM.quenchingOil, ITEM.soulEssence, ITEM.diviningSticks],
+  [ITEM.recruitOrder, ITEM.eliteOrder, ITEM.treasureCharm],
 ];
 /** Gold comes with every pack, and is worth as much as what is chosen of a slot. */
 const SHARE = 1 / (1 + SLOTS.length);
@@ -37,7 +36,7 @@ season({
     const choices = SLOTS.flatMap((ids, slot) =>
       ids.map(id => ({ slot: slot + 1, id, count: countFor(SHARE * value, id) })),
     );
-    return rules.pack({ limit, recharge, choices }, [[GOLD, SHARE * value]]);
+    return rules.pack({ limit, recharge, choices }, [[CURRENCY.gold, SHARE * value]]);
   }),
 });
 
@@ -58,7 +57,7 @@ const offers = packs({
   contentsOf(player, number) {
     const rule = rulesOf(actId, rules.pack)[number - 1];
     const picks = chosen(player).picks[number] ?? [];
-    const gold = { id: GOLD, count: rule.reward![0][1] };
+    const gold = { id: CURRENCY.gold, count: rule.reward![0][1] };
     // who paid without a choice gets the first thing of each slot
     return [gold, ...slotsOf(rule).map((things, slot) => things[(picks[slot] ?? 1) - 1])];
   },

@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { festival as rules } from '../../../../content/rules/activities/festivals';
 import { festivalOn } from '../../../../content/rules/days';
 import { rulesOf, season, seasonOf } from '../../../world/calendar';
@@ -14,22 +14,20 @@ import { packs, TAKEN } from '../packs';
 const { Activity } = proto;
 const { festivalExchange: actId } = ACTIVITY;
 
-const LANTERN = 1131;
-
 /** Each festival has an outfit of its own, by its look. */
-const OUTFITS = [1303, 1305, 1302, 1304, 1306];
+const OUTFITS = [ITEM.whiteTiger, ITEM.vermilionBird, ITEM.brocadeSails, ITEM.blackTortoise, ITEM.azureDragon];
 
 /** Lanterns for each, how many, and what it is. */
 type Offer = readonly [price: number, limit: number, reward: readonly [id: number, count: number]];
 
 const OFFERS: readonly Offer[] = [
-  [20, 5, [1019, 1]],
-  [30, 2, [1117, 1]],
-  [20, 3, [2019, 1]],
-  [40, 1, [1250, 1]],
-  [10, 1, [2009, 1]],
-  [4, 10, [1132, 1]],
-  [5, 10, [1002, 25]],
+  [20, 5, [ITEM.recruitOrder, 1]],
+  [30, 2, [ITEM.eliteOrder, 1]],
+  [20, 3, [ITEM.heroTokenChest, 1]],
+  [40, 1, [ITEM.royalOrder, 1]],
+  [10, 1, [ITEM.goldCasket, 1]],
+  [4, 10, [ITEM.bronzeKey, 1]],
+  [5, 10, [ITEM.rankPill, 25]],
 ];
 
 season({
@@ -38,7 +36,7 @@ season({
   rules(firstDay) {
     const { look = 1 } = festivalOn(firstDay) ?? {};
     const offers: Offer[] = [[100, 1, [OUTFITS[look - 1], 1]], ...OFFERS];
-    return offers.map(([price, limit, reward]) => rules.exchange({ id: LANTERN, price, limit }, [reward]));
+    return offers.map(([price, limit, reward]) => rules.exchange({ id: ITEM.lantern, price, limit }, [reward]));
   },
 });
 

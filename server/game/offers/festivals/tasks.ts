@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { festival as rules } from '../../../../content/rules/activities/festivals';
 import type { Deed } from '../../../../content/rules/deeds';
 import { firstDayOf, rulesOf, season, seasonOf } from '../../../world/calendar';
@@ -15,7 +15,6 @@ import type { Absent } from '../late';
 const { Activity } = proto;
 const { festivalTasks: actId } = ACTIVITY;
 
-const [LANTERN, KEY] = [1131, 1132];
 /** What each row of `activitytask` counts. */
 const DEEDS: Record<number, Deed> = {
   1: 'login',
@@ -46,8 +45,8 @@ season({
   every: 'festival',
   rules: GOALS.map(([task, goal]) =>
     rules.task({ task, goal }, [
-      [LANTERN, 10],
-      [KEY, 1],
+      [ITEM.lantern, 10],
+      [ITEM.bronzeKey, 1],
     ]),
   ),
 });
@@ -88,7 +87,7 @@ function greetWithLanterns(player: Player): void {
   post(player.game, player.role, {
     titleStr: '佳节花灯',
     str: ['佳节同庆，今日花灯已备，请主公笑纳。'],
-    attach: [{ id: LANTERN, count: 5 }],
+    attach: [{ id: ITEM.lantern, count: 5 }],
   });
 }
 

@@ -1,4 +1,6 @@
+import { ITEM } from '../../../../content/names';
 import { nobility as rules } from '../../../../content/rules/activities/nobility';
+import { GEAR_MATERIALS, HERO_MATERIALS, MOUNT_MATERIALS, SOUL_MATERIALS } from '../../../../content/rules/materials';
 import { TASKS, type Term } from '../../../../content/rules/nobility';
 import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
@@ -16,13 +18,6 @@ export const PACKS = [1442, 1443, 1444];
 /** So many of each pack in a month. */
 export const PACK_LIMIT = 2;
 
-const [ORDER, ELITE_ORDER, LEGION_PACKET, INSIGHT_COIN, KONGMING] = [1019, 1117, 1202, 1324, 20_103];
-const [GEAR_CHOICE, WEAPON_CHOICE, MOUNT_CHOICE, HERO_CHOICE] = [2016, 2017, 2018, 2019];
-const HEROES = [1002, 1001, 1144];
-const GEAR = [1005, 1007, 1008, 1009];
-const WEAPONS = [1010, 1011, 1014, 1015];
-const SOULS = [1043, 1027, 1162, 1161];
-
 /** Two of a family, others with each turn. */
 const some = (gold: number, family: readonly number[]) => (turn: number) =>
   worth(gold, ...[2 * turn, 2 * turn + 1].map(place => family[place % family.length]));
@@ -35,30 +30,36 @@ interface Track {
 }
 
 const FREE: Track = {
-  turns: [some(35, HEROES), some(35, GEAR), some(35, WEAPONS), some(35, SOULS), one(INSIGHT_COIN, 2)],
+  turns: [
+    some(35, HERO_MATERIALS),
+    some(35, GEAR_MATERIALS),
+    some(35, MOUNT_MATERIALS),
+    some(35, SOUL_MATERIALS),
+    one(ITEM.insightCoin, 2),
+  ],
   besides: {
-    ...Object.fromEntries([10, 20, 30, 40].map(level => [level, [[ORDER, 1]]])),
-    25: [[LEGION_PACKET, 1]],
+    ...Object.fromEntries([10, 20, 30, 40].map(level => [level, [[ITEM.recruitOrder, 1]]])),
+    25: [[ITEM.legionPacket, 1]],
     50: [
-      [KONGMING, 2],
-      [LEGION_PACKET, 1],
+      [ITEM.zhugeLiangToken, 2],
+      [ITEM.legionPacket, 1],
     ],
   },
 };
 const PAID: Track = {
   turns: [
-    one(ORDER, 1),
-    some(90, GEAR.toReversed()),
-    one(ELITE_ORDER, 1),
-    some(90, SOULS.toReversed()),
-    one(INSIGHT_COIN, 3),
+    one(ITEM.recruitOrder, 1),
+    some(90, GEAR_MATERIALS.toReversed()),
+    one(ITEM.eliteOrder, 1),
+    some(90, SOUL_MATERIALS.toReversed()),
+    one(ITEM.insightCoin, 3),
   ],
   besides: {
-    10: [[GEAR_CHOICE, 1]],
-    20: [[WEAPON_CHOICE, 1]],
-    30: [[MOUNT_CHOICE, 1]],
-    40: [[HERO_CHOICE, 1]],
-    50: [[KONGMING, 5]],
+    10: [[ITEM.orangeGearChoice, 1]],
+    20: [[ITEM.weaponChoice, 1]],
+    30: [[ITEM.mountChoice, 1]],
+    40: [[ITEM.heroTokenChest, 1]],
+    50: [[ITEM.zhugeLiangToken, 5]],
   },
 };
 
@@ -73,7 +74,7 @@ function prizes(): Things {
   for (const level of LEVELS.toReversed()) {
     for (const [id, count] of rewardOf(PAID, level)) sums.set(id, (sums.get(id) ?? 0) + count);
   }
-  return [...sums].filter(([id]) => ![...GEAR, ...SOULS].includes(id));
+  return [...sums].filter(([id]) => ![...GEAR_MATERIALS, ...SOUL_MATERIALS].includes(id));
 }
 
 export const RULES: readonly Rule[] = [

@@ -1,6 +1,7 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
-import { ACTIVITY, BUTTON, COUNTER } from '../../../../content/names';
+import { ACTIVITY, BUTTON, COUNTER, CURRENCY, ITEM } from '../../../../content/names';
 import { cardFlip as rules } from '../../../../content/rules/activities/card_flip';
+import { HERO_MATERIALS } from '../../../../content/rules/materials';
 import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
 import { partOfSeason, rewardsIn, rulesOf, season } from '../../../world/calendar';
@@ -9,7 +10,6 @@ import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { showGains } from '../../goods/gains';
-import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { counter, spend } from '../../main/counts';
 import { whileRuns } from '../../openings';
@@ -30,11 +30,11 @@ const HIDDEN = { 2: 12, 3: 6, 4: 2 };
 const GREAT = 4;
 
 const PRIZES: Rule['reward'][] = [
-  [[1039, 1], ...worth(40, 1002, 1001, 1144)],
-  [[1019, 2]],
-  [[1117, 2]],
-  [[1019, 4]],
-  [[1040, 1]],
+  [[ITEM.goodHeroBox, 1], ...worth(40, ...HERO_MATERIALS)],
+  [[ITEM.recruitOrder, 2]],
+  [[ITEM.eliteOrder, 2]],
+  [[ITEM.recruitOrder, 4]],
+  [[ITEM.greatHeroBox, 1]],
 ];
 
 /** Heroes take turns from stage to stage. */
@@ -84,7 +84,7 @@ answer(
     const id = oneOf(hidden, player.realm.random);
     const isFree = counter(player, COUNTER.cardFlip).today! > 0;
     if (isFree) spend(player, COUNTER.cardFlip);
-    trade(player, { take: isFree ? [] : [{ id: GOLD, count: PRICE }], give: [{ id, count: 1 }] });
+    trade(player, { take: isFree ? [] : [{ id: CURRENCY.gold, count: PRICE }], give: [{ id, count: 1 }] });
     turned.push({ pos, id });
     if (turned.length === CARDS) reward(player, stage);
     tell(player);

@@ -1,6 +1,13 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { payments as rules } from '../../../../content/rules/activities/payments';
 import { festivalOn } from '../../../../content/rules/days';
+import {
+  GEAR_MATERIALS,
+  HERO_MATERIALS,
+  MOUNT_MATERIALS,
+  SOUL_MATERIALS,
+  TROOP_MATERIALS,
+} from '../../../../content/rules/materials';
 import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
 import { firstDayOf, season, seasonOf } from '../../../world/calendar';
@@ -17,12 +24,12 @@ const { Activity } = proto;
 const { rebate: actId } = ACTIVITY;
 
 const REWARDS: [spent: number, reward: Rule['reward']][] = [
-  [200, worth(30, 1002, 1001, 1144)],
-  [500, worth(45, 1005, 1007, 1008, 1009)],
-  [1000, worth(75, 1010, 1011, 1014, 1015)],
-  [2000, worth(150, 1043, 1027, 1162, 1161)],
-  [5000, worth(450, 1113, 1081, 1071, 1092)],
-  [10_000, worth(750, 1002, 1001, 1144)],
+  [200, worth(30, ...HERO_MATERIALS)],
+  [500, worth(45, ...GEAR_MATERIALS)],
+  [1000, worth(75, ...MOUNT_MATERIALS)],
+  [2000, worth(150, ...SOUL_MATERIALS)],
+  [5000, worth(450, ...TROOP_MATERIALS)],
+  [10_000, worth(750, ...HERO_MATERIALS)],
 ];
 
 season({
