@@ -2,13 +2,10 @@ import { beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
-import { NewStore } from '../../newStore';
-import { redpoint_mgr } from '../redpoint/redpoint_mgr';
 import { data_mgr } from './data_mgr';
 
 const [COIN, GEM, RANK_PILL, SAND, THREAD, STONE] = [4, 38201, 1002, 1008, 1009, 1010];
 const [SWORD, HELMET, SEAL, PLAN, SPEAR] = [31501, 31502, 32502, 33501, 34502];
-const KEY = 20003;
 
 const price = (id: number, count: number, type = 'item') => ({ cost: [{ type, value: `${id}:${count}` }] });
 
@@ -61,11 +58,7 @@ beforeEach(() => {
     groupData: { list: [1, 2, 2, 2, 2, 2].map((id, place) => ({ id, uid: place, pos: place + 1, level: 10 })) },
   };
   fakeTables(TABLES);
-  const store = Object.assign(new NewStore(), { getData: (key: string) => slices[key] ?? {} });
-  fakeKivra({ NewStore: store, DataMgr: new data_mgr() });
-  kivra.RPMgr = new redpoint_mgr();
-  kivra.RPMgr.initRedPointMgr();
-  kivra.RPMgr.startCheck();
+  fakeKivra({ NewStore: { getData: (key: string) => slices[key] ?? {} }, DataMgr: new data_mgr() });
 });
 
 const cards = () => kivra.DataMgr.getDataInst('Card');
@@ -73,20 +66,14 @@ const wear = (slice: string, ...pieces: object[]) => {
   slices[slice] = { list: [{ cardPos: 1, equipPos: pieces.map(piece => ({ cardPos: 1, equipIndex: 1, ...piece })) }] };
 };
 
-function hear(event: string): unknown {
-  kivra.NewStore.dispatchEvent(event, {});
-  for (let frame = 0; frame < 20; frame++) kivra.RPMgr.update(0.02);
-  return kivra.RPMgr.getRPData(KEY);
-}
-
 it('calls when the next level of a sword can be paid, and is silent once it is', () => {
   wear('equipData', { id: SWORD, streng: 9 });
-  expect(hear('MsgEquipBagUpdate')).toBe(false);
+  expect(cards().getAllRedPoint()).toBe(false);
   slices.roleInfo.roleData.coin = 600;
-  expect(hear('MsgRoleAttrUpdate')).toBe(true);
+  expect(cards().getAllRedPoint()).toBe(true);
   slices.roleInfo.roleData.coin = 0;
   wear('equipData', { id: SWORD, streng: 10 });
-  expect(hear('MsgEquipBagUpdate')).toBe(false);
+  expect(cards().getAllRedPoint()).toBe(false);
 });
 
 it.each<[what: string, set: () => void, isLit: boolean]>([

@@ -3,6 +3,7 @@ import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
 import { NewStore } from '../../newStore';
+import { addBadges, toldBy } from '../redpoint/keys';
 import { redpoint_mgr } from '../redpoint/redpoint_mgr';
 import { data_mgr } from './data_mgr';
 import { isShown } from './main_btn/rules';
@@ -21,6 +22,11 @@ const TABLES: Record<string, object> = {
     1040: { id: 1040, posType: 5, openType: 2, key: [99], activityId: [5] },
   },
 };
+
+addBadges({
+  1009: toldBy('MainBtn', 'getCollectPoint1', ['MsgBuildInfoRsp']),
+  1040: toldBy('MainBtn', 'getActGeneralRedPoint', ['MsgGeneralUpdate']),
+});
 
 let slices: Record<string, object>;
 const requestByProtoId = vi.fn();
@@ -75,15 +81,7 @@ it('shows on a group what calls behind its open members, and on a screen what ca
   slices = { PassLv: { passLv: 10 }, CityBuildInfo: { list: [{ id: 2, itemList: [{}, {}] }] } };
   buttons().initData();
   const { event, own } = kivra.RPMgr.getRedCfgs()[1];
-  expect(event).toEqual([
-    'MsgBuildRwdUpdate',
-    'MsgBuildInfoRsp',
-    'MsgMainPassLvUpdate',
-    'MsgGeneralUpdate',
-    'GeneralUpdateByType',
-    'GeneralRwdUpdate',
-    'LOCAL_TIMING_RED_POINT',
-  ]);
+  expect(event).toEqual(['MsgBuildInfoRsp', 'MsgGeneralUpdate', 'LOCAL_TIMING_RED_POINT']);
   expect(own).toEqual([]);
   const calls = () => [buttons().actBtnsRed(1), kivra.RPMgr.ask(1114)];
   expect(calls()).toEqual([2, true]);

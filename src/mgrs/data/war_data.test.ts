@@ -2,7 +2,6 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
-import { redPointEntries } from '../redpoint/keys';
 import { data_mgr } from './data_mgr';
 
 const [CROSSBOW, OX, CART, TOWER] = [70001, 70002, 70003, 70004];
@@ -67,39 +66,34 @@ beforeEach(() => {
   vi.stubGlobal('DZBossOnTime', true);
 });
 
-/** What the badge of a key shows, asked as the badges are. */
-function badge(key: number): unknown {
-  const { dcls, func } = redPointEntries()[key];
-  const data = kivra.DataMgr.getDataInst(dcls as 'Role') as unknown as Record<string, (key: number) => unknown>;
-  return data[func](key);
-}
+const dungeons = () => kivra.DataMgr.getDataInst('Copy');
+const machines = () => kivra.DataMgr.getDataInst('Mechanism');
 
-it.each<[what: string, key: number, value: unknown]>([
-  ['the dungeons count two tries where nobody was yet', 10310, 10],
-  ['a closed dungeon has none', 10330, false],
-  ['the giant boss counts fights', 10340, 3],
-  ['a machine that is in the bag alone can be set up', OX * 10, true],
-  ['nothing else can be done with it', OX * 10 + 1, false],
-  ['a machine that stands cannot', CROSSBOW * 10, false],
-  ['all feed together is enough for its next level', CROSSBOW * 10 + 1, true],
-  ['a machine at its last level needs none', CART * 10 + 1, false],
-  ['a plan too few for its next star', CART * 10 + 2, false],
-  ['a machine calls for anything that can be done', CROSSBOW, true],
-  ['a machine for which there is nothing to do is silent', TOWER, false],
-  ['all machines call together', 1160, true],
-])('%s', (_what, key, value) => {
-  expect(badge(key)).toBe(value);
+it.each<[what: string, tells: () => unknown, value: unknown]>([
+  ['the dungeons count two tries where nobody was yet', () => dungeons().getDailyCount(), 10],
+  ['a closed dungeon has none', () => dungeons().getArrestCount(), false],
+  ['the giant boss counts fights', () => dungeons().getDzBossCount(), 3],
+  ['a machine that is in the bag alone can be set up', () => machines().getActPoint(OX * 10), true],
+  ['nothing else can be done with it', () => machines().getUpLvPoint(OX * 10 + 1), false],
+  ['a machine that stands cannot', () => machines().getActPoint(CROSSBOW * 10), false],
+  ['all feed together is enough for its next level', () => machines().getUpLvPoint(CROSSBOW * 10 + 1), true],
+  ['a machine at its last level needs none', () => machines().getUpLvPoint(CART * 10 + 1), false],
+  ['a plan too few for its next star', () => machines().getUpStarPoint(CART * 10 + 2), false],
+  ['a machine calls for anything that can be done', () => machines().getMechaPointById(CROSSBOW), true],
+  ['a machine for which there is nothing to do is silent', () => machines().getMechaPointById(TOWER), false],
+  ['all machines call together', () => machines().getMechanismPoint(), true],
+])('%s', (_what, tells, value) => {
+  expect(tells()).toBe(value);
 });
 
 it('the giant boss is there in its hours only', () => {
   vi.stubGlobal('DZBossOnTime', false);
-  expect(badge(1034)).toBe(0);
+  expect(dungeons().getDzBossCount()).toBe(0);
 });
 
 it('links of machines are listed once, in their order', () => {
-  const machines = kivra.DataMgr.getDataInst('Mechanism');
-  expect(machines.getLinkType()).toEqual([2, 1]);
-  expect([machines.isItemLinkCanAct([CROSSBOW, CART]), machines.isItemLinkCanUp([CROSSBOW, CART], 0)]).toEqual([
+  expect(machines().getLinkType()).toEqual([2, 1]);
+  expect([machines().isItemLinkCanAct([CROSSBOW, CART]), machines().isItemLinkCanUp([CROSSBOW, CART], 0)]).toEqual([
     true,
     false,
   ]);

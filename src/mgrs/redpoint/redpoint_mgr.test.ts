@@ -1,19 +1,23 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
-import { addBadges } from './keys';
+import { addBadges, toldBy } from './keys';
 import { redpoint_mgr } from './redpoint_mgr';
 
 const FRAME = 0.016;
-/** 1009 to 1016 are asked after this message, and nobody else but 1069. */
 const BUILDING = 'MsgBuildInfoRsp';
+const FIELDS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+
+addBadges({
+  ...Object.fromEntries(FIELDS.map(field => [1008 + field, toldBy('MainBtn', `getCollectPoint${field}`, [BUILDING])])),
+  1026: toldBy('Active', 'getExercisesRedPoint', ['MsgCountUpdate']),
+});
 
 const data: Record<string, (key: number, message?: unknown) => unknown> = {};
 let mgr: redpoint_mgr;
 
 beforeEach(() => {
-  const names = Array.from({ length: 8 }, (_, place) => `getCollectPoint${place + 1}`);
-  for (const name of names) data[name] = vi.fn(() => 0);
+  for (const field of FIELDS) data[`getCollectPoint${field}`] = vi.fn(() => 0);
   fakeKivra({
     DataMgr: { getDataInst: (name: string) => (name === 'MainBtn' ? data : undefined) },
   });
@@ -73,7 +77,6 @@ it('skips badges whose feature is missing, and begins anew for the next role', (
   mgr.addRPListener(1016);
   vi.clearAllMocks();
   mgr.startCheck();
-  // badges of Copy and Active
   raise({}, 'MsgCountUpdate');
   raise();
   expect(frames([FRAME])).toEqual([3]);

@@ -8,7 +8,6 @@ import type { Rule } from '../../../../content/rules/rule';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
-import { redPointEntries } from '../../redpoint/keys';
 import { data_mgr } from '../data_mgr';
 
 const NOW = 1_700_000_000;
@@ -63,17 +62,15 @@ beforeEach(() => {
 });
 
 const active = () => kivra.DataMgr.getDataInst('Active');
-const badge = (key: number) =>
-  (active() as unknown as Record<string, (key: number) => unknown>)[redPointEntries()[key].func](key);
 
 it('make-ups go to the last missed days, and special days have the reward of the month', () => {
   slices.dayInfo = { month: 6, count: 2, supSign: 1, awdStatus: [2, 0, 0, 1, 0] };
   const days = active().setEveryDay();
   expect(days.map(({ signList }) => signList)).toEqual([[1], [], [3], [4], []]);
   expect(days.map(each => each.reward?.[0].id)).toEqual([1, 62, 3, 4, 5]);
-  expect(badge(1046)).toBe(true);
+  expect(active().getSignRedPoint()).toBe(true);
   slices.dayInfo = { month: 6, supSign: 0, awdStatus: [0, 0, 2, ...Array(28).fill(0)] };
-  expect([active().setEveryDay().length, badge(1046)]).toEqual([30, false]);
+  expect([active().setEveryDay().length, active().getSignRedPoint()]).toEqual([30, false]);
   slices.dayInfo = { month: 5, supSign: 2, awdStatus: [...Array(30).fill(0), 1] };
   const last = active().setEveryDay().slice(-3);
   expect(last.map(({ signList }) => signList)).toEqual([[], [29], [30]]);
@@ -102,26 +99,31 @@ it('offers stay while they are on sale, or paid for and not over', () => {
   slices.adventrueInfo = { list: [offer(0, NOW - 1), offer(1, NOW - 1), offer(1, NOW + 1), offer(0, NOW + 1, 2)] };
   const { list, buttonList, redPoint } = active().getAdventureData();
   expect(list.map(({ buttonTxt, buyId }) => [buttonTxt, buyId])).toEqual(Array(2).fill(['30', 130]));
-  expect([buttonList, redPoint, badge(1117)]).toEqual([['奇遇', '奇遇'], [false, true], true]);
+  expect([buttonList, redPoint, active().getAdventureRedPoint()]).toEqual([['奇遇', '奇遇'], [false, true], true]);
 });
 
 const gift = (status: number) => ({ recharge: 1, status, count: 1 });
-it.each<[what: string, key: number, slice: string, value: object]>([
-  ['a month card', 1041, 'monthInfo', { monStatus: 1 }],
-  ['a second tier of the first recharge', 104301, 'newRechargeInfo', { rechargeInfo: { status: [2, 2, 2, 0, 1, 0] } }],
-  ['a daily gift', 1141, 'ActDay', { awdStatus: [gift(2), gift(1)] }],
-  ['a treasure', 1146, 'Treasure', { awdStatus: [gift(1)] }],
-  ['what was paid today', 1057, 'dRechargeUpInfo', { 10043: { awdStatus: [0, 1] } }],
-  ['recharge as a group', 1053, 'dRechargeUpInfo', { 10042: { awdStatus: [1] } }],
-  ['a milestone of the lucky draw', 1052, 'LuckyInfo', { rwdStatus: [{ status: 1 }] }],
-  ['an office', 20001, 'OfficialRank', { awdStatus: [{ id: 1, status: 1 }] }],
-])('%s calls once it can be claimed', (_what, key, slice, value) => {
-  expect(badge(key)).toBeFalsy();
+it.each<[what: string, calls: () => unknown, slice: string, value: object]>([
+  ['a month card', () => active().getMonthRedPoint(), 'monthInfo', { monStatus: 1 }],
+  [
+    'a second tier of the first recharge',
+    () => active().firstTwoOpen(),
+    'newRechargeInfo',
+    { rechargeInfo: { status: [2, 2, 2, 0, 1, 0] } },
+  ],
+  ['a daily gift', () => active().actDayPoint(1141), 'ActDay', { awdStatus: [gift(2), gift(1)] }],
+  ['a treasure', () => active().actTreDayPoint(1146), 'Treasure', { awdStatus: [gift(1)] }],
+  ['what was paid today', () => active().getDayTotalPoint(), 'dRechargeUpInfo', { 10043: { awdStatus: [0, 1] } }],
+  ['recharge as a group', () => active().getRecPoint(), 'dRechargeUpInfo', { 10042: { awdStatus: [1] } }],
+  ['a milestone of the lucky draw', () => active().luckDrawPoint(), 'LuckyInfo', { rwdStatus: [{ status: 1 }] }],
+  ['an office', () => active().getWelfarePoint(), 'OfficialRank', { awdStatus: [{ id: 1, status: 1 }] }],
+])('%s calls once it can be claimed', (_what, calls, slice, value) => {
+  expect(calls()).toBeFalsy();
   slices[slice] = value;
-  expect(badge(key)).toBe(true);
+  expect(calls()).toBe(true);
 });
 
 it('draws that are left are counted, until a milestone waits', () => {
   slices.LuckyInfo = { rwdStatus: [{ status: 0 }], count: 5, costCount: 3, free: 1 };
-  expect([badge(1052), badge(20001)]).toEqual([3, 3]);
+  expect([active().luckDrawPoint(), active().getWelfarePoint()]).toEqual([3, 3]);
 });

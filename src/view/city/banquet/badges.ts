@@ -1,5 +1,6 @@
 import { BUTTON, COUNTER } from '../../../../content/names';
 import { getOneTypeCount } from '../../../helpers/things/counts';
+import { EVENTS } from '../../../mgrs/redpoint/events';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
 const INVITATIONS = [1094, 1095];
@@ -9,6 +10,6 @@ export const badges: Badges = {
     value: () =>
       !!getOneTypeCount(COUNTER.banquet)?.today &&
       INVITATIONS.some(id => kivra.DataMgr.getDataInst('Bag').getItemCount(id) > 0),
-    events: ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate', 'MsgAllCountRsp', 'MsgCountUpdate'],
+    events: [...EVENTS.bag, ...EVENTS.tries],
   },
 };

@@ -1,5 +1,6 @@
 import { BUTTON, COUNTER } from '../../../../content/names';
 import { getOneTypeCount } from '../../../helpers/things/counts';
+import { EVENTS } from '../../../mgrs/redpoint/events';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { badges as generals } from '../generals/badges';
 import { badges as sages } from '../sages/badges';
@@ -9,7 +10,7 @@ import { LEVY } from './levies';
 const canLevy = () => !!getOneTypeCount(COUNTER.freeLevy)?.today;
 
 const levy: Badges = {
-  [LEVY]: { value: canLevy, events: ['MsgAllCountRsp', 'MsgCountUpdate'] },
+  [LEVY]: { value: canLevy, events: EVENTS.tries },
 };
 const rooms = Object.entries({ ...levy, ...generals, ...sages });
 

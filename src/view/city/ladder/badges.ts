@@ -1,6 +1,7 @@
 import { BUTTON, COUNTER } from '../../../../content/names';
 import { boolWangZheNowTimeState } from '../../../helpers/day_windows';
 import { getOneTypeCount } from '../../../helpers/things/counts';
+import { EVENTS } from '../../../mgrs/redpoint/events';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { MATCHES } from '../hegemony/fleet';
 
@@ -23,7 +24,7 @@ const isOpen = (button: string) => kivra.DataMgr.getDataInst('Role').getButtonOp
 /** Lights up until the player has been there today. */
 const badge = (value: () => boolean): Badges[number] => ({
   value,
-  events: ['MsgAllCountRsp', 'MsgCountUpdate', 'LOCAL_TIMING_RED_POINT'],
+  events: [...EVENTS.tries, 'LOCAL_TIMING_RED_POINT'],
 });
 const untilFirst = (counter: number) => badge(() => isUnused(counter));
 

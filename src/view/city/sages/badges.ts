@@ -1,4 +1,5 @@
 import { BUTTON } from '../../../../content/names';
+import { EVENTS } from '../../../mgrs/redpoint/events';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
 const ORDER = 1091;
@@ -6,6 +7,6 @@ const ORDER = 1091;
 export const badges: Badges = {
   [BUTTON.sages]: {
     value: () => kivra.DataMgr.getDataInst('Bag').getItemCount(ORDER) > 0,
-    events: ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate'],
+    events: EVENTS.bag,
   },
 };

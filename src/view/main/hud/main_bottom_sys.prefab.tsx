@@ -6,6 +6,10 @@ import type { Click } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { CrossedSwords } from '../../../kit/scenery/swords';
 import { look } from '../../../kit/text';
+import { TEAM } from '../../heroes/team/badges';
+import { WELFARE } from '../../offers/welfare/badges';
+import { UNREAD } from '../../social/chat/badges';
+import { CALLS } from '../../social/friends/badges';
 import redPackets from '../../social/red_packets/common_redbag_unit.prefab';
 import { LITTLE_WIDTH, main_bottom_sys } from './main_bottom_sys';
 
@@ -18,9 +22,6 @@ const LAP = 2;
 const GOLD = '#e2b04c';
 /** Keeps the many icons quieter than the chosen one. */
 const DIMMED = '#ebe5e6';
-
-/** Red points of tabs and buttons that are no function buttons of their own. */
-const RedPointId = { hero: 20003, welfare: 20001, mail: BUTTON.mail, chat: 20013, friends: 20004 };
 
 const label = { ...look.scene, fontSize: 25 };
 const chosen = { ...label, outline: look.tabOn.outline };
@@ -107,13 +108,8 @@ export default prefab(main_bottom_sys, ui => (
       <node frame="lacquer" left={0} right={0} top={CHAT} height={TABS + LITTLE} />
       <layout node={ui.ndBotLitBtn} type="horizontal" centerX={0} bottom={0}>
         <LittleButton node={ui.ndRank} icon="icon-rank" text="排行" click={ui.didClickRank} badges={[BUTTON.ranks]} />
-        <LittleButton icon="icon-mail" text="邮件" click={ui.didClickEmail} badges={[RedPointId.mail]} />
-        <LittleButton
-          icon="icon-chat"
-          text="聊天"
-          click={ui.didClickChat}
-          badges={[RedPointId.chat, RedPointId.friends]}
-        />
+        <LittleButton icon="icon-mail" text="邮件" click={ui.didClickEmail} badges={[BUTTON.mail]} />
+        <LittleButton icon="icon-chat" text="聊天" click={ui.didClickChat} badges={[UNREAD.all, CALLS.all]} />
         <LittleButton icon="icon-gallery" text="图鉴" click={ui.didClickBook} />
         <LittleButton icon="icon-settings" text="设置" click={ui.didClickSet} />
         <LittleButton icon="icon-guide" text="攻略" click={ui.didClickStrategy} />
@@ -128,12 +124,12 @@ export default prefab(main_bottom_sys, ui => (
     </sprite>
     <layout type="horizontal" centerX={0} bottom={0}>
       <Tab node={ui.ndCity} icon="ico-city" text="主城" click={ui.didClickMainCity} badge={BUTTON.city} />
-      <Tab node={ui.ndCard} icon="ico-hero" text="武将" click={ui.didClickCard} badge={RedPointId.hero} />
+      <Tab node={ui.ndCard} icon="ico-hero" text="武将" click={ui.didClickCard} badge={TEAM} />
       <Tab node={ui.ndBag} icon="ico-bag" text="背包" click={ui.didClickBag} />
       <BattleTab node={ui.ndBattle} lure={ui.ndAnim} click={ui.didClickBattle} />
       <Tab node={ui.ndLegion} icon="ico-legion" text="军团" click={ui.didClickLegion} badge={BUTTON.legion} />
       <Tab node={ui.ndCopy} icon="ico-dungeon" text="副本" click={ui.didClickCopy} badge={BUTTON.dungeons} />
-      <Tab node={ui.ndWelfare} icon="ico-welfare" text="福利" click={ui.didClickWelfare} badge={RedPointId.welfare} />
+      <Tab node={ui.ndWelfare} icon="ico-welfare" text="福利" click={ui.didClickWelfare} badge={WELFARE} />
     </layout>
     <node centerX={0} bottom={185} width={0} height={0}>
       <node node={ui.ndArrow} active={false}>

@@ -8,6 +8,7 @@ import side_button from '../hud/main_btn_unit.prefab';
 import { main_btns_unit } from '../hud/main_btns_unit';
 import { online_box } from '../hud/online_box';
 import { side_columns } from '../hud/side_columns';
+import { STAGE_REWARDS } from './badges';
 import { main_sceneUI_sys } from './main_sceneUI_sys';
 
 const ROUND = { width: 88, height: 88 };
@@ -22,7 +23,6 @@ const PLATE = { columns: 2, end: 190 };
 const LEFT_TOP = 124;
 const RIGHT_TOP = 70;
 const FOLD_HEIGHT = 72;
-const STAGE_REWARDS = 20002;
 /** After all side buttons. */
 const LAST = 1000;
 

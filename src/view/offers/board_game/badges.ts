@@ -1,5 +1,6 @@
 import { BUTTON } from '../../../../content/names';
 import { READY } from '../../../global/rewards';
+import { EVENTS } from '../../../mgrs/redpoint/events';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
 const DIE = 3001;
@@ -12,6 +13,6 @@ export const badges: Badges = {
         !!totalCircle?.some(({ status }) => status === READY) || !!kivra.DataMgr.getDataInst('Bag').getItemCount(DIE)
       );
     },
-    events: ['MsgFujiaWordInfoRsp', 'MsgUpdataFujiaRsp', 'MsgBagDataRsp', 'MsgMapBagItemDataUpdate'],
+    events: ['MsgFujiaWordInfoRsp', 'MsgUpdataFujiaRsp', ...EVENTS.bag],
   },
 };

@@ -1,6 +1,7 @@
 import { BUTTON } from '../../../../content/names';
 import { READY } from '../../../global/rewards';
-import type { Badges } from '../../../mgrs/redpoint/keys';
+import { EVENTS } from '../../../mgrs/redpoint/events';
+import { type Badges, toldBy } from '../../../mgrs/redpoint/keys';
 
 /** Pays for what hatches. */
 const SPIRIT_JADE = 1022;
@@ -8,6 +9,8 @@ const SPIRIT_JADE = 1022;
 const ALL_DRAWN = 2;
 
 export const badges: Badges = {
+  [BUTTON.draws]: toldBy('Active', 'allDrawPoint', [...EVENTS.luckyDraw, 'MsgMainPassLvUpdate']),
+  [BUTTON.luckyDraw]: toldBy('Active', 'luckDrawPoint', EVENTS.luckyDraw),
   [BUTTON.luckyRecharge]: {
     value: () => !!kivra.NewStore.getData('luckrecherge').rateGlod,
     events: ['MsgRebateUpdate'],
@@ -22,7 +25,7 @@ export const badges: Badges = {
   },
   [BUTTON.spirits]: {
     value: () => kivra.DataMgr.getDataInst('Bag').getItemCount(SPIRIT_JADE) > 0,
-    events: ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate'],
+    events: EVENTS.bag,
   },
   [BUTTON.choice]: {
     value() {

@@ -1,11 +1,9 @@
-import type { Badges } from '../../../mgrs/redpoint/keys';
+import { BUTTON } from '../../../../content/names';
+import { type Badges, toldBy } from '../../../mgrs/redpoint/keys';
 
-/** The tasks of the first festival have theirs already. */
-const TASKS = [1159, 1170, 1180, 1187];
+/** Each festival has its own button for them. */
+const TASKS = [BUTTON.festivalTasks, 1159, 1170, 1180, 1187];
 
 export const badges: Badges = Object.fromEntries(
-  TASKS.map(id => [
-    id,
-    { value: () => kivra.DataMgr.getDataInst('Active').getHalloweenTaskPoint(), events: ['MsgHolidayUpdate'] },
-  ]),
+  TASKS.map(id => [id, toldBy('Active', 'getHalloweenTaskPoint', ['MsgHolidayUpdate'])]),
 );

@@ -11,9 +11,10 @@ import { RuleButton, WIDTH, Window } from '../../../kit/window';
 import { actGeneral_sys } from './actGeneral_sys';
 import level from './actGeneral_unit.prefab';
 import task from './actGeneral2_unit.prefab';
+import { NOBILITY } from './badges';
 
 const TABS = ['等级奖励', '每日任务', '每周任务', '每月任务'];
-const BADGES = [20010, 20007, 20008, 20009];
+const BADGES = [NOBILITY.levels, NOBILITY.daily, NOBILITY.weekly, NOBILITY.monthly];
 const list = { width: 664, top: 12, bottom: 12, centerX: 0, spacing: 8 };
 
 export default prefab(actGeneral_sys, ui => (

@@ -1,5 +1,6 @@
 import { PAVILIONS, type PavilionName } from '../../../../content/rules/pavilions';
 import { READY } from '../../../global/rewards';
+import { EVENTS } from '../../../mgrs/redpoint/events';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
 /** Something can be claimed, or a ticket be used. */
@@ -17,10 +18,7 @@ export const badges: Badges = Object.fromEntries(
     PAVILIONS[name].button,
     {
       value: () => calls(name),
-      events: [
-        ...(['MsgRankRewardRsp', 'MsgGetRankRewardRsp', 'MsgBagDataRsp', 'MsgMapBagItemDataUpdate'] as const),
-        `Msg${name}DrawInfoRsp`,
-      ],
+      events: [...(['MsgRankRewardRsp', 'MsgGetRankRewardRsp', ...EVENTS.bag] as const), `Msg${name}DrawInfoRsp`],
     },
   ]),
 );

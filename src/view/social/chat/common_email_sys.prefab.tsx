@@ -10,6 +10,8 @@ import { TAB_HEIGHT, TabFaces, tabWidth } from '../../../kit/tabs';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
 import { PartBar } from '../../common/pages/part_bar';
+import { CALLS } from '../friends/badges';
+import { UNREAD } from './badges';
 import line from './common_chat_unit.prefab';
 import { common_email_sys } from './common_email_sys';
 import type { common_email_unit } from './common_email_unit';
@@ -18,9 +20,9 @@ import { mail_box } from './mail_box';
 import { Ground, lines, Writing } from './writing';
 
 const TABS = [
-  { text: '聊天', icon: 'icon-chat', badge: 20013 },
+  { text: '聊天', icon: 'icon-chat', badge: UNREAD.all },
   { text: '邮件', icon: 'icon-mail', badge: BUTTON.mail },
-  { text: '好友', icon: 'ico-friend', badge: 20004 },
+  { text: '好友', icon: 'ico-friend', badge: CALLS.all },
 ];
 /** What the buttons for several mails have in common. */
 const several = { width: 148, height: 76, bottom: 28, active: false };

@@ -6,6 +6,8 @@ import { tell } from '../../../helpers/tell';
 import { setting } from '../../../tables/setting';
 import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { view_base } from '../../view_base';
+import { CALLS } from '../friends/badges';
+import { UNREAD } from './badges';
 import { CHANNELS, readLines, speechRefusal, WORLD } from './chat_channels';
 import type { common_chat_unit } from './common_chat_unit';
 import type { mail_box } from './mail_box';
@@ -14,8 +16,8 @@ import type { writing_bar } from './writing_bar';
 /** Tabs, from 1. */
 const [CHAT, MAIL, FRIENDS] = [1, 2, 3];
 /** Red points of the parts below them. */
-const CHAT_BADGES = [0, 20014, 20015];
-const FRIEND_BADGES = [20006, 0, 20005];
+const CHAT_BADGES = [0, UNREAD.legion, UNREAD.abroad];
+const FRIEND_BADGES = [CALLS.talks, 0, CALLS.requests];
 const FRIEND_VIEWS: readonly string[] = ['friend_list_sys', 'friend_add_sys', 'friend_apply_sys'];
 const FRIEND_NAMES = [1002068, 1002069, 1002070];
 const [MAIL_TIP, TOO_FAST] = [1001232, 1001445];

@@ -7,6 +7,7 @@ import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { tabsIn } from '../../common/pages/tab_row';
 import type { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
+import { CALLS } from './badges';
 
 const PAGES: Record<number, string> = {
   1: 'legion_member_sys',
@@ -20,7 +21,7 @@ const PAGES: Record<number, string> = {
 const ORE_WAR = 7;
 const NOT_FAR_ENOUGH = 1001048;
 /** By place: requests to join, the war, ore to collect. */
-const BADGES = [20011, 0, 0, 0, 20012, 0, 20017];
+const BADGES = [CALLS.requests, 0, 0, 0, CALLS.war, 0, CALLS.mines];
 const TAB_WIDTH = 118;
 
 /** What the container gives to its page, and this one to its own. */

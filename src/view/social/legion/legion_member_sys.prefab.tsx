@@ -7,10 +7,10 @@ import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
 import { Crest } from '../legions/crest';
 import { Scene } from '../legions/scene';
+import { CALLS } from './badges';
 import { legion_member_sys } from './legion_member_sys';
 import row from './legion_member_unit.prefab';
 
-const REQUESTS = 20011;
 const ACTION = { width: 220, height: 82, bottom: 30 };
 
 export default prefab(legion_member_sys, ui => (
@@ -35,7 +35,7 @@ export default prefab(legion_member_sys, ui => (
     <TextButton role="silk" text="退出军团" {...ACTION} left={14} click={ui.didClickQuit} />
     <TextButton role="jade" text="军团排行" {...ACTION} centerX={0} click={ui.didClickRank} />
     <TextButton text="入团申请" {...ACTION} right={14} click={ui.didClickRequstList}>
-      <Badge id={REQUESTS} />
+      <Badge id={CALLS.requests} />
     </TextButton>
   </node>
 ));

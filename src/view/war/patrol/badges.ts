@@ -1,8 +1,7 @@
 import { BUTTON } from '../../../../content/names';
-import { getWorldPostRedPoint } from '../../../mgrs/data/main_btn/badges/city';
-import type { Badges } from '../../../mgrs/redpoint/keys';
+import { type Badges, toldBy } from '../../../mgrs/redpoint/keys';
+
+const posts = toldBy('MainBtn', 'getWorldPostRedPoint', ['MsgCruiseTaskInfoRsp', 'WorldPostTime']);
 
 /** The gate calls for the same as the post behind it. */
-export const badges: Badges = {
-  [BUTTON.patrol]: { value: getWorldPostRedPoint, events: ['MsgCruiseTaskInfoRsp', 'WorldPostTime'] },
-};
+export const badges: Badges = { [BUTTON.posts]: posts, [BUTTON.patrol]: posts };

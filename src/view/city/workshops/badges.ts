@@ -1,0 +1,8 @@
+import { BUTTON } from '../../../../content/names';
+import { EVENTS } from '../../../mgrs/redpoint/events';
+import { type Badges, toldBy } from '../../../mgrs/redpoint/keys';
+
+export const badges: Badges = {
+  [BUTTON.forge]: toldBy('MainBtn', 'getCityCompPoint', EVENTS.forge),
+  [BUTTON.school]: toldBy('MainBtn', 'getCityStudyPoint', EVENTS.school),
+};

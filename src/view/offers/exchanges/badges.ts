@@ -1,0 +1,7 @@
+import { BUTTON } from '../../../../content/names';
+import { EVENTS } from '../../../mgrs/redpoint/events';
+import { type Badges, toldBy } from '../../../mgrs/redpoint/keys';
+
+export const badges: Badges = {
+  [BUTTON.overlordExchange]: toldBy('Active', 'getOverExchangRedPoint', ['MsgExchangeUpdate', ...EVENTS.bag]),
+};

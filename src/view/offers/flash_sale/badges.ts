@@ -1,0 +1,6 @@
+import { BUTTON } from '../../../../content/names';
+import { type Badges, toldBy } from '../../../mgrs/redpoint/keys';
+
+export const badges: Badges = {
+  [BUTTON.flashSale]: toldBy('Active', 'getActQuickGiftRedPoint', ['MsgActSeckillRwdInfoRsp']),
+};
