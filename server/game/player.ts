@@ -70,6 +70,7 @@ export class Player {
   private be(account: string, serverId: number): void {
     this.account = account;
     this.serverId = serverId;
+    this.link.serve(account);
   }
 
   /** The role comes into the world: it hears what no request asks for. */

@@ -1,4 +1,5 @@
-// What the server takes of a processor while a whole server plays at once, and how long the players wait for answers.
+// What the server takes of a processor while a whole server plays at once, and how long the players wait for answers:
+// among themselves, and while strangers flood the world.
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtemp, rm } from 'node:fs/promises';
@@ -10,7 +11,7 @@ import { startRole } from '../../test/role';
 import { tell } from './page/limit';
 
 const PLAYERS = 200;
-const PLAY = fileURLToPath(new URL('./crowd/play.ts', import.meta.url));
+const [PLAY, FLOOD] = ['play', 'flood'].map(name => fileURLToPath(new URL(`./crowd/${name}.ts`, import.meta.url)));
 const MOST_TIME = 0.5;
 /** Milliseconds that nobody notices. */
 const UNNOTICED = 200;
@@ -25,23 +26,33 @@ function spent(): number {
   return (user + system) / 1e6;
 }
 
-try {
-  for (const [index, name] of names.entries()) {
-    const role = await startRole(world, name);
-    for (const line of [`setpass ${40 + index}`, 'setrolelv 60', 'roledata gold 50000']) await role.command(line);
-    role.leave();
-  }
-  // players have a processor of their own
+/** All play for a while, on a processor of their own. */
+async function play(): Promise<{ share: number; more: string; within(part: number): number }> {
   const players = fork(PLAY, [world.url, ...names]);
   await once(players, 'message');
   const [before, begin] = [spent(), performance.now()];
   const [waits] = (await once(players, 'message')) as [number[]];
   const share = (spent() - before) / ((performance.now() - begin) / 1000);
   waits.sort((one, other) => one - other);
-  const within = (part: number) => waits[Math.floor(part * waits.length)];
-  const more = `${waits.length} answers, half of them within ${within(0.5).toFixed(1)} ms`;
+  const within = (part: number) => waits[Math.floor(part * (waits.length - 1))];
+  const [half, all] = [0.5, 1].map(part => within(part).toFixed(1));
+  return { share, within, more: `${waits.length} answers, half of them within ${half} ms, all within ${all} ms` };
+}
+
+try {
+  for (const [index, name] of names.entries()) {
+    const role = await startRole(world, name);
+    for (const line of [`setpass ${40 + index}`, 'setrolelv 60', 'roledata gold 50000']) await role.command(line);
+    role.leave();
+  }
+  const { share, more, within } = await play();
   tell(`${PLAYERS} players at once: the server's time, of a processor`, share, MOST_TIME, more);
   tell(`99 of 100 answers: of ${UNNOTICED} ms`, within(0.99) / UNNOTICED, 1);
+
+  const strangers = fork(FLOOD, [world.url]);
+  const flooded = await play();
+  strangers.kill();
+  tell(`the same while strangers flood the world`, flooded.within(0.99) / UNNOTICED, 1, flooded.more);
 } finally {
   world.close();
   await rm(dataDir, { recursive: true });

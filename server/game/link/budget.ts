@@ -1,28 +1,36 @@
 /** In milliseconds. So long the others wait at most, unless a single request takes longer. */
 const SLICE = 5;
-/** A link may take this part of the server's time. */
+/** An account may take this part of the server's time. */
 const SHARE = 0.25;
 /** And so much at once: a login on a slow machine, say. */
 const RESERVE = 5000;
-/** What a link has had counts half after this time. */
+/** What an account has had counts half after this time. */
 const HALF_FORGOTTEN = 10_000;
+/** Strangers come after whoever has had less than this lately: after all who play as people do. */
+const PLAYING = 1000;
 
-/** How much of the server's time one link has had, and has left. */
+/** How much of the server's time somebody has had, and has left. */
 export class Budget {
   private left = RESERVE;
   private slice = 0;
   private had = 0;
   private since = performance.now();
 
-  /** What it has had lately. */
+  constructor(private readonly least = 0) {}
+
+  /** What it has had lately, at least so much. */
   get lately(): number {
+    return this.least + this.remembered;
+  }
+
+  private get remembered(): number {
     return this.had * 2 ** ((this.since - performance.now()) / HALF_FORGOTTEN);
   }
 
   /** Gives the milliseconds to wait until the next request; nothing when it may follow at once. */
   spend(time: number): number | undefined {
     const now = performance.now();
-    this.had = this.lately + time;
+    this.had = this.remembered + time;
     this.left = Math.min(RESERVE, this.left + (now - this.since) * SHARE) - time;
     this.since = now;
     this.slice += time;
@@ -30,4 +38,14 @@ export class Budget {
     this.slice = 0;
     return Math.max(0, -this.left / SHARE);
   }
+}
+
+/** By accounts. Nobody's is that of all who have not signed in: one of them could connect anew each moment. */
+const budgets = new Map([['', new Budget(PLAYING)]]);
+
+/** An account has one for all its links, also for the next one. */
+export function budgetOf(account: string): Budget {
+  const budget = budgets.get(account) ?? new Budget();
+  budgets.set(account, budget);
+  return budget;
 }

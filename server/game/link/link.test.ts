@@ -1,7 +1,7 @@
 import { EventEmitter, once } from 'node:events';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { WebSocket } from 'ws';
-import { ask, enter } from '../../../test/link';
+import { ask, connect, enter } from '../../../test/link';
 import { useWorld } from '../../../test/world';
 import { frame, pack, proto } from '../protocol';
 import { Budget } from './budget';
@@ -41,6 +41,20 @@ test('of many links the one comes first that has had least of the time', async (
   };
   await Promise.all([wait('greedy', 50), wait('eager', 20), wait('modest', 1)]);
   expect(order).toEqual(['modest', 'eager', 'greedy']);
+});
+
+test('strangers share one part of the time, however often they connect', async () => {
+  const { socket: player } = await enter(stage.world, 'zhaoyun');
+  const strangers = await Promise.all(Array.from({ length: 30 }, () => connect(stage.world)));
+  let served = 0;
+  for (const stranger of strangers) {
+    // the first message greets
+    stranger.on('message', ({ length }: Buffer) => (served += length > 1000 ? 1 : 0));
+    stranger.send(frame(Array(300).fill(TICK)));
+  }
+  await ask(player, TICK);
+  expect(served).toBeLessThan(strangers.length / 2);
+  for (const stranger of strangers) stranger.terminate();
 });
 
 test('whoever asks for thousands of battles holds up nobody else', async () => {

@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import { decode, frame, type Incoming, type Packed } from '../protocol';
-import { Budget } from './budget';
+import { budgetOf } from './budget';
 import { turn } from './turns';
 
 /** A client in the game sends a heartbeat every 5 seconds, one at the login screen nothing at all. In milliseconds. */
@@ -21,7 +21,7 @@ export interface Line {
 export class Link {
   private readonly waiting: Packed[] = [];
   private readonly frames: Buffer[] = [];
-  private readonly budget = new Budget();
+  private budget = budgetOf('');
   private receiving = false;
   private hasErred = false;
   private silence: NodeJS.Timeout;
@@ -45,6 +45,11 @@ export class Link {
   send(message: Packed): void {
     this.waiting.push(message);
     if (!this.receiving) this.flush();
+  }
+
+  /** From now on it takes its time from an account's part. */
+  serve(account: string): void {
+    this.budget = budgetOf(account);
   }
 
   /** From now on a silent client is gone: its page sleeps, or its cable is dead. */
