@@ -11,10 +11,10 @@ const pass = (minutes: number) => stage.world.clock.set(stage.world.clock.now() 
 
 const packetsOf = async (role: Role) => (await role.ask(RedPacket.MsgRedPacketInfoReq)).MsgRedPacketInfoRsp!.list ?? [];
 
-async function send(role: Role, id: number) {
-  const { MsgItemDataUpdate, MsgMapBagItemDataUpdate } = await role.command(`additem ${id} 1`);
+async function send(role: Role, id: number, count = 1) {
+  const { MsgItemDataUpdate, MsgMapBagItemDataUpdate } = await role.command(`additem ${id} ${count}`);
   const uid = (MsgMapBagItemDataUpdate ?? MsgItemDataUpdate)!.list![0].item!.uid;
-  return role.ask(Bag.MsgUseMapBagItemReq, { list: [{ id: uid, count: 1 }] });
+  return role.ask(Bag.MsgUseMapBagItemReq, { list: [{ id: uid, count }] });
 }
 
 test('everybody takes one part of a red packet, and the last one who is faster', async () => {
@@ -65,4 +65,20 @@ test('whoever pays 68 yuan at once has a packet to send', async () => {
   const gains = async (recharge: number) => JSON.stringify(await role.command(`recharge ${recharge}`));
   expect(await gains(2)).not.toContain('"id":1201');
   expect(await gains(3)).toContain('"id":1201');
+});
+
+test('a sender has few packets out, and others hear of all that change in a moment at once', async () => {
+  const [giver, other] = [await stage.startRole('鲁肃'), await stage.startRole('周瑜')];
+  pass(61);
+  expect(await send(giver, 1201, 11)).toMatchObject(refused(ErrorId.AtMost));
+  await send(giver, 1201, 10);
+  const heard = async (minutes: number) => {
+    pass(minutes);
+    const { MsgSendRedPacketRsp, MsgRemoveRedPacketRsp } = await other.ask(proto.System.MsgTickReq);
+    return [MsgSendRedPacketRsp, MsgRemoveRedPacketRsp].map(news => news?.list?.length);
+  };
+  expect(await heard(1)).toEqual([10, undefined]);
+  expect(await heard(20)).toEqual([undefined, undefined]);
+  expect(await heard(20)).toEqual([10, undefined]);
+  expect(await heard(20)).toEqual([undefined, 10]);
 });

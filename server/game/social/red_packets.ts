@@ -32,6 +32,8 @@ interface Packet {
   parts: number[];
   /** Who has taken a part. */
   takers: number[];
+  /** It is new, or empty now, and nobody has heard of it. */
+  isNews: boolean;
 }
 
 /** `status` of a packet. */
@@ -44,6 +46,8 @@ const [OF_PLAYERS, OF_WORLD] = [1, 2];
 const LASTS = HOUR;
 /** So often one of the world's people takes a part: who comes half an hour later still finds one. */
 const PAUSE = 240;
+/** A sender may have so many with something inside. */
+const MOST_OPEN = 10;
 /** Row of `i18n`: somebody has sent a packet to everybody. */
 const OUT = 1007192;
 
@@ -60,34 +64,51 @@ const packetOf = (server: Server, uid: number): Packet | undefined => {
 /** Whether what is meant for a legion, or without one for everybody, is for a member of another. */
 const isFor = (aid: number, own: number) => !aid || aid === own;
 const mayTake = ({ role }: Player, aid: number) => isFor(aid, membership(role).aid);
-const hearers = (server: Server, aid: number) =>
-  server.game.playersOn(server.serverId).filter(player => mayTake(player, aid));
 
 const statusFor = ({ parts, takers }: Packet, roleId: number) =>
   takers.includes(roleId) ? TAKEN : parts.length ? OPEN : EMPTY;
 
-function seenBy(player: Player): Messages.Packet[] {
-  return Object.entries(packetsOn(player))
-    .filter(([, packet]) => mayTake(player, packet.aid))
-    .map(([uid, packet]) => {
-      const { id, roleId, name, aid, expired, takers } = packet;
-      return {
-        id,
-        uid: Number(uid),
-        roleId,
-        name,
-        expired,
-        type: aid ? FOR_LEGION : FOR_ALL,
-        status: statusFor(packet, player.role.roleId),
-        drawList: takers.map(taker => ({ roleId: taker })),
-      };
-    });
+/** The packets that a player may take from, of these or of all. */
+function seenBy(player: Player, packets = Object.entries(packetsOn(player))): Messages.Packet[] {
+  const { roleId } = player.role;
+  const { aid: own } = membership(player.role);
+  return packets
+    .filter(([, { aid }]) => isFor(aid, own))
+    .map(([uid, packet]) => ({
+      id: packet.id,
+      uid: Number(uid),
+      roleId: packet.roleId,
+      name: packet.name,
+      expired: packet.expired,
+      type: packet.aid ? FOR_LEGION : FOR_ALL,
+      status: statusFor(packet, roleId),
+      drawList: packet.takers.map(taker => ({ roleId: taker })),
+    }));
 }
 
-function tell(player: Player): void {
+answer(RedPacket.MsgRedPacketInfoReq, player => {
   player.send(RedPacket.MsgRedPacketInfoRsp, { list: seenBy(player) });
-}
-answer(RedPacket.MsgRedPacketInfoReq, tell);
+});
+
+/** Hundreds may be sent, emptied or over in the same second: everybody hears of them at once. */
+const news = appointment('redPacketNews', server => {
+  const { game, realm, serverId } = server;
+  const now = realm.clock.seconds();
+  const all = Object.entries(packetsOn(server));
+  const gone = all.filter(([, { expired }]) => expired <= now);
+  const changed = all.filter(([, { isNews, expired }]) => isNews && expired > now);
+  for (const player of game.playersOn(serverId)) {
+    const [list, former] = [changed, gone].map(packets => seenBy(player, packets));
+    if (list.length) player.send(RedPacket.MsgSendRedPacketRsp, { list });
+    if (former.length) {
+      const refs = former.map(({ id, roleId, uid }) => ({ id, roleId, uid }));
+      player.send(RedPacket.MsgRemoveRedPacketRsp, { list: refs });
+    }
+  }
+  for (const [uid] of gone) realm.disk.dropPiece(fileOf(server), uid);
+  for (const [uid] of changed) packetOf(server, Number(uid))!.isNews = false;
+});
+const tellSoon = (server: Server) => news.set(server, 0, server.realm.clock.seconds() + 1);
 
 // ---- sending
 
@@ -108,10 +129,11 @@ function sendOut(server: Server, { roleId, name, lv }: Sender, { id, count = 1, 
       expired: now + LASTS,
       parts: [...table('redpacket')[id].redlist],
       takers: [],
+      isNews: true,
     }));
     goesOn.set(server, uid, now + PAUSE);
   }
-  for (const player of hearers(server, aid)) player.send(RedPacket.MsgSendRedPacketRsp, { list: seenBy(player) });
+  tellSoon(server);
   if (!aid) quote(server, WORLD, { roleId, name, lv, servId: serverId }, { txtId: OUT, expired: now + LASTS });
 }
 
@@ -121,6 +143,8 @@ effect('REDBAG', (player, { id, count }) => {
   const { aid } = membership(role);
   if (isForLegion && !aid) throw new Refusal(ErrorId.NoLegion);
   if (count < 1) throw new Refusal(ErrorId.NothingChosen);
+  const open = Object.values(packetsOn(player)).filter(({ roleId, parts }) => roleId === role.roleId && parts.length);
+  if (open.length + count > MOST_OPEN) throw new Refusal(ErrorId.AtMost);
   trade(player, { take: [{ id, count }] });
   const sender = existing(realm.people.byId(role.roleId));
   sendOut(player, sender, { id: OF_PLAYERS, count, aid: isForLegion ? aid : 0 });
@@ -150,6 +174,8 @@ function take(server: Server, packet: Packet, roleId: number): number {
   const { parts, takers } = packet;
   const [count] = parts.splice(Math.floor(server.realm.random() * parts.length), 1);
   takers.push(roleId);
+  packet.isNews ||= !parts.length;
+  if (packet.isNews) tellSoon(server);
   return count;
 }
 
@@ -157,14 +183,13 @@ answer(RedPacket.MsgRobRoleRPReq, (player, { uid = 0 }) => {
   const { roleId } = player.role;
   const packet = packetOf(player, uid);
   if (!packet || !mayTake(player, packet.aid)) throw new Refusal(ErrorId.Missing);
-  const { id, roleId: sender, aid, parts, takers } = packet;
+  const { id, roleId: sender, parts, takers } = packet;
   if (takers.includes(roleId)) throw new Refusal(ErrorId.NoReward);
   if (!parts.length) throw new Refusal(ErrorId.TooLate);
   const count = take(player, packet, roleId);
   trade(player, { give: [{ id: GOLD, count }] });
   const drawList = takers.map(taker => ({ roleId: taker }));
   player.send(RedPacket.MsgRobRoleRPRsp, { id, roleId: sender, uid, status: TAKEN, drawList, count });
-  if (!parts.length) hearers(player, aid).forEach(tell);
 });
 
 /** The world's people help themselves, until the packet is gone. */
@@ -172,18 +197,15 @@ const goesOn = appointment('redPacket', (server, uid) => {
   const { realm } = server;
   const packet = packetOf(server, uid);
   if (!packet) return;
-  const { id, roleId, aid, expired, parts, takers } = packet;
+  const { aid, expired, parts, takers } = packet;
   const now = realm.clock.seconds();
   if (now >= expired) {
-    const list = [{ id, roleId, uid }];
-    for (const player of hearers(server, aid)) player.send(RedPacket.MsgRemoveRedPacketRsp, { list });
-    realm.disk.dropPiece(fileOf(server), String(uid));
+    tellSoon(server);
     return;
   }
   const others = realm.people.ofWorld(server.serverId);
   const guests = others.filter(person => isFor(aid, person.aid) && !takers.includes(person.roleId));
   const guest = parts.length ? oneOf(guests, realm.random) : undefined;
   if (guest) take(server, packet, guest.roleId);
-  if (guest && !parts.length) hearers(server, aid).forEach(tell);
   goesOn.set(server, uid, parts.length ? Math.min(expired, now + PAUSE) : expired);
 });

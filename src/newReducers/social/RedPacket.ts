@@ -35,6 +35,11 @@ export const RedPacket: Reducers<'RedPacket'> = {
     return { ...packets, ...message, list: (message.list ?? []).sort(packetOrder) };
   },
 
+  MsgSendRedPacketRsp(packets: Packets, { list: news = [] }) {
+    const others = (packets.list ?? []).filter(packet => !news.some(each => isSame(each, packet)));
+    return { ...packets, list: [...others, ...news].sort(packetOrder) };
+  },
+
   /** The panel shows whose packet it was: its name goes into the message. */
   MsgRobRoleRPRsp(packets: Packets, message) {
     for (const packet of packets.list ?? []) {

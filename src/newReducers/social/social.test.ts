@@ -70,6 +70,14 @@ it.each<[what: string, model: string, name: string, old: object, message: object
     { list: [packet(3, 0), { ...first, status: 1, drawList: [{ roleId: 4 }] }] },
   ],
   [
+    'puts red packets that are new or have changed among the others',
+    'RedPacket',
+    'MsgSendRedPacketRsp',
+    { list: [packet(1, 0, 9), packet(2, 0, 3)] },
+    { list: [packet(1, 2, 9), packet(3, 0, 5)] },
+    { list: [packet(2, 0, 3), packet(3, 0, 5), packet(1, 2, 9)] },
+  ],
+  [
     'wears one outfit at a time',
     'Wardrobe',
     'MsgWardrobeUpdate',
