@@ -4,8 +4,8 @@ import type { Descriptor, ProtoMap } from '../content/made/messages';
 type Reduce = (slice: never, message: never, key: string) => unknown;
 
 /** The reducers of one model, by the name of the message; the slice's type is the writer's to name. */
-export type Reducers<Model extends keyof ProtoMap> = {
-  [Name in keyof ProtoMap[Model]]?: ProtoMap[Model][Name] extends Descriptor<infer Message>
+export type Reducers<Model extends keyof Map, Map = ProtoMap> = {
+  [Name in keyof Map[Model]]?: Map[Model][Name] extends Descriptor<infer Message>
     ? (slice: never, message: Message, key: string) => unknown
     : never;
 };

@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import { namedByRow } from './check/compile';
 import { layerFaults } from './check/layers';
 import { nameFaults } from './check/names';
+import { namedByReadme } from './check/recipes';
 import { fragments } from './check/reducers';
 import { scriptFaults } from './check/scripts';
 import { readSlices } from './check/slices';
@@ -143,6 +144,13 @@ it('tells of a fault in a table by its row', () => {
   const line = module.split('\n').findIndex(text => text.includes('prise')) + 1;
   const said = `content/made/tableCheck.ts(${line},10): error TS2353: no 'prise'.\nsrc/a.ts(1,2): error TS1: b`;
   expect(namedByRow(said, module)).toBe("tea.json, row 7: no 'prise'.\nsrc/a.ts(1,2): error TS1: b");
+});
+
+it('tells of a fault in a recipe by its line in the README, and of nothing that it only shows', () => {
+  const said = ["src/view/9/tea.ts(30,2): error TS1: 'a'.", "server/game/recipes.tsx(7,1): error TS6133: 'b'.", ''];
+  expect(namedByReadme(said.map(line => line && `.cache/recipes/${line}`).join('\n'))).toBe(
+    "src/view/README.md:30: 'a'.\n",
+  );
 });
 
 it('misses texts that the code names, and names them in one way', () => {

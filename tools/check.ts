@@ -1,6 +1,7 @@
 import { compileFaults } from './check/compile';
 import { layerFaults } from './check/layers';
 import { loadNames, nameFaults } from './check/names';
+import { writeRecipes } from './check/recipes';
 import { reducerFaults } from './check/reducers';
 import { scriptFaults } from './check/scripts';
 import { sourceFaults } from './check/sources';
@@ -11,10 +12,11 @@ import { economyOf } from './sources/sources';
 import { madeFaults } from './tables/makers';
 
 /** Tells what does not compile, and what compiles and yet fails. */
-const compiled = compileFaults();
 const modules = readModules();
 const content = readModules('content');
 const server = readModules('server');
+writeRecipes(new Map([...modules, ...content, ...server, ...readModules('tools'), ...readModules('test')]));
+const compiled = compileFaults();
 const tables = await loadTables();
 const references = referencesIn(readColumns(), tables);
 const economy = economyOf(tables, references);

@@ -122,7 +122,7 @@ test('they are told as they were in a second that has passed', () => {
 
 declare module './person' {
   interface Person {
-    readonly cups: number[];
+    readonly bowls: number[];
   }
 }
 
@@ -130,14 +130,14 @@ test('a role is looked at once, and again after a request has changed what is se
   const teaHouse = part('teaHouse', () => ({ cups: [1] }));
   const garden = part('garden', () => ({ trees: 0 }));
   const look = vi.fn((role: Role) => teaHouse(role).cups);
-  seen('cups', look, () => []);
+  seen('bowls', look, () => []);
   const role = roles.create({ account: '陆羽', serverId: SERVER, name: '陆羽', job: 1, sex: 1 });
-  const cups = () => people.byId(role.roleId)!.cups;
+  const cups = () => people.byId(role.roleId)!.bowls;
   const written: Change[][] = [];
   const request = (work: () => void) => carryOut(work, changes => written.push(changes));
 
   request(() => expect(cups()).toEqual([1]));
-  request(() => expect(people.on(SERVER).at(-1)!.cups).toEqual([1]));
+  request(() => expect(people.on(SERVER).at(-1)!.bowls).toEqual([1]));
   look.mockClear();
   request(() => garden(role).trees++);
   request(() => expect(cups()).toEqual([1]));
