@@ -235,8 +235,8 @@ it('holds the names of numbers against the tables, and to one meaning each', () 
   ]);
   expect([...nameFaults(systems, new Map([['buttonsort', { 1: {}, 2: {} }]]))]).toEqual([
     'content/names/city.ts: BUTTON.inn is 9, which has no row',
-    'content/names/war.ts: BUTTON.tea clashes with city.ts: BUTTON.tea',
-    'content/names/war.ts: BUTTON.pot clashes with city.ts: BUTTON.tea',
+    'content/names/war.ts: BUTTON.tea clashes with city.ts: BUTTON.tea; 3 is free',
+    'content/names/war.ts: BUTTON.pot clashes with city.ts: BUTTON.tea; 3 is free',
     'content/names/war.ts: VIEW.gone is 34, which has no row',
   ]);
 });

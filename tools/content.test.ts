@@ -49,7 +49,7 @@ test('a build that changes nothing writes nothing', async () => {
 });
 
 test.each([
-  ['message A { option (id) = 1; } message B { option (id) = 1; }', 'id 1 is used by M.A and M.B'],
+  ['message A { option (id) = 1; } message B { option (id) = 1; }', 'id 1 is used by M.A and M.B; 2 is free'],
   ['message A { option (id) = 1; option (back) = "C"; }', 'M.A: back names no message: C'],
 ])('refuses %s', (text, message) => {
   const { root } = protobuf.parse(`syntax = "proto3"; package M; ${text}`);

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import { TaskViewNum } from '../../src/global/views';
+import { nextFree } from '../content/schema';
 
 const NAMES = 'content/names';
 /** Where the numbers of each kind have their rows. Battles and activities have none. */
@@ -36,10 +37,16 @@ export function* nameFaults(
         const place = `${NAMES}/${system}.ts: ${kind}.${name}`;
         if (rows && !(number in rows)) yield `${place} is ${number}, which has no row`;
         for (const key of [`${kind}.${name}`, `${kind} ${number}`]) {
-          if (known.has(key)) yield `${place} clashes with ${known.get(key)}`;
+          if (known.has(key))
+            yield `${place} clashes with ${known.get(key)}; ${freeNumber(kind, number, rows)} is free`;
           else known.set(key, `${system}.ts: ${kind}.${name}`);
         }
       }
     }
+  }
+
+  function freeNumber(kind: string, number: number, rows: object = {}): number {
+    const named = [...systems.values()].flatMap(lists => Object.values(lists[kind] ?? {}));
+    return nextFree(number, [...Object.keys(rows).map(Number), ...named]);
   }
 }

@@ -55,7 +55,13 @@ export function listMessages(root: Namespace): Message[] {
   for (const type of messages) {
     const id = type.getOption('(id)');
     const holder = byId.get(id);
-    if (holder) throw new Error(`message id ${id} is used by ${holder} and ${fullName(type)}`);
+    if (holder) {
+      const free = nextFree(
+        id,
+        messages.map(other => other.getOption('(id)')),
+      );
+      throw new Error(`message id ${id} is used by ${holder} and ${fullName(type)}; ${free} is free`);
+    }
     byId.set(id, fullName(type));
   }
   return messages.map(type => ({
@@ -67,6 +73,11 @@ export function listMessages(root: Namespace): Message[] {
       DataKey: type.getOption('(keys)'),
     },
   }));
+}
+
+/** The first number after one that nobody has. */
+export function nextFree(number: number, taken: readonly number[]): number {
+  return taken.includes(number) ? nextFree(number + 1, taken) : number;
 }
 
 /**
