@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { get, type IncomingMessage } from 'node:http';
-import { createConnection } from 'node:net';
+import { type AddressInfo, createConnection, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -10,7 +10,7 @@ import { ask, connect, enter, loginRequest, next, tokenOf } from '../test/link';
 import { createWorld, type World } from './create_world';
 import { frame, pack, proto } from './game/protocol';
 import { ErrorId } from './game/refusal';
-import { Taken } from './world/disk/lock';
+import { Taken, Unusable } from './world/disk/lock';
 import type { Role } from './world/roles';
 
 const SERVER = 1;
@@ -129,6 +129,20 @@ test('a data folder belongs to one world, but not to one that was killed', async
   world.close();
   await writeFile(join(dataDir, 'lock'), note);
   world = await createWorld({ dataDir });
+});
+
+test('who was only stopped still holds the folder', async () => {
+  const stopped = createServer().listen(0, '127.0.0.1');
+  await once(stopped, 'listening');
+  const note = JSON.parse(await readFile(join(dataDir, 'lock'), 'utf8'));
+  const { port } = stopped.address() as AddressInfo;
+  await writeFile(join(dataDir, 'lock'), JSON.stringify({ ...note, port }));
+  await expect(createWorld({ dataDir })).rejects.toEqual(new Taken(world.url, process.pid));
+  stopped.close();
+});
+
+test('a world needs a folder that it can write to', async () => {
+  await expect(createWorld({ dataDir: join(dataDir, 'roles/42.json') })).rejects.toBeInstanceOf(Unusable);
 });
 
 test('servers are reached where the login server was', async () => {

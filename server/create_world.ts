@@ -32,6 +32,8 @@ export interface WorldOptions {
   /** Address to listen on. */
   host?: string;
   passwords?: Realm['passwords'];
+  /** Addresses of proxies whose word counts about who stands behind them. */
+  proxies?: string[];
   dataDir?: string;
   seed?: number;
   /** Names of the accounts that may give test commands: nobody, unless the world is told. */
@@ -53,10 +55,10 @@ export interface World {
   close(): void;
 }
 
-/** Starts login server, content server and game server on one port, and serves the page. Throws when `Taken`. */
+/** Starts login server, content server and game server on one port, and serves the page. Throws when `Taken`, or `Unusable`. */
 export async function createWorld(options: WorldOptions = {}): Promise<World> {
   const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now() } = options;
-  const { passwords, testers = [], freePurchases = false, page } = options;
+  const { passwords, proxies = [], testers = [], freePurchases = false, page } = options;
   await loadFeatures();
   const hold = await lock(dataDir);
   const disk = new Disk(dataDir);
@@ -87,7 +89,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
   const server = createServer();
   const parts: Part[] = [loginServer(realm), contentServer];
   if (!page) parts.push(builtPage);
-  server.on('request', listener(parts, await page?.(server)));
+  server.on('request', listener(parts, proxies, await page?.(server)));
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
   server.on('upgrade', (request, socket, head) => {

@@ -1,17 +1,14 @@
 import { createWorld, type World, type WorldOptions } from './create_world';
-import { Taken } from './world/disk/lock';
+import { settingsIn } from './settings';
+import { Taken, Unusable } from './world/disk/lock';
 
-const { PORT, HOST, PASSWORDS, PURCHASES, TESTERS } = process.env;
-const port = Number(PORT || 8080);
-const passwords = PASSWORDS === 'on' || PASSWORDS === 'off' ? PASSWORDS : undefined;
-/** `TESTERS=me,you npm start` lets these accounts give test commands. */
-const testers = TESTERS?.split(',');
-const freePurchases = PURCHASES !== 'off';
+const settings = settingsIn(process.env);
+const { port, passwords, proxies } = settings;
 
 /** The world that players, or who builds it, work with, by the settings of the process. Ends that where there can be none. */
 export async function openWorld(page?: WorldOptions['page']): Promise<World> {
   try {
-    return await createWorld({ port, host: HOST || undefined, passwords, testers, freePurchases, page });
+    return await createWorld({ ...settings, page });
   } catch (error) {
     const why = reasonOf(error);
     if (!why) throw error;
@@ -23,6 +20,7 @@ export async function openWorld(page?: WorldOptions['page']): Promise<World> {
 /** Has it live until the process is told to end; `world` is the one that lives then. */
 export function live(world: () => World | undefined): void {
   console.log(`\n丹青三国 is ready: ${world()?.url}\n`);
+  if (passwords === 'on' && !proxies.length) console.warn(`${UNNAMED}\n`);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
     process.once(signal, () => {
       world()?.close();
@@ -31,9 +29,18 @@ export function live(world: () => World | undefined): void {
   }
 }
 
+const UNNAMED =
+  'If players come through a proxy, name its address (PROXY=127.0.0.1) and have it send X-Forwarded-For: without that, ' +
+  'whoever guesses passwords cannot be told from the others, and holds up their logins.';
+
 /** What whoever starts the world can do about it. */
 function reasonOf(error: unknown): string | undefined {
-  if (error instanceof Taken) return `丹青三国 is running already${error.url && `: ${error.url}`}`;
+  if (error instanceof Unusable) return `丹青三国 cannot keep its world here: ${error.message}`;
+  if (error instanceof Taken) {
+    const { url, silent } = error;
+    const advice = silent && `\nIt does not answer. Go on with it (fg), or end it: kill -9 ${silent}`;
+    return `丹青三国 is running already${url && `: ${url}`}${advice ?? ''}`;
+  }
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') return undefined;
   return `Port ${port} is in use. End what uses it, or choose another: PORT=${port + 1} npm start`;
 }

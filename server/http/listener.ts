@@ -1,4 +1,5 @@
 import type { IncomingMessage, RequestListener } from 'node:http';
+import { isIPv6 } from 'node:net';
 import { type Answer, send } from './answer';
 
 /** A request as the parts of the server see it. */
@@ -10,8 +11,10 @@ export interface Ask {
   host: string;
   /** Whoever asks sits at this machine, and no other website asks in their name. */
   isLocal: boolean;
-  /** Where they are, as far as it is known. */
-  address: string;
+  /** Another website asks, in the name of whoever looks at it. */
+  isForeign: boolean;
+  /** Where they are; nothing when nobody tells, as of who comes through a proxy on this machine that has no name here. */
+  address?: string;
 }
 
 /** Gives the answer, or nothing when the address is not its own. */
@@ -24,16 +27,14 @@ const THIS_MACHINE = /^(localhost|127\.[\d.]+|\[::1\])(:\d+)?$/;
 const FORWARDED = /^(forwarded|via|x-forwarded-.+|x-real-ip|.+-connecting-ip|.+-client-ip)$/;
 /** What browsers tell of who asks: nobody does for the user, or this world's own page. Other programs tell nothing. */
 const OWN_PAGE = new Set<unknown>([undefined, 'none', 'same-origin']);
-/** Here stand proxies whose word counts. */
-const NEAR = /^(::ffff:)?(127\.|10\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.)|^(::1$|f[cd])/;
 const CLIMBS = /(^|\/)\.\.(\/|$)|[\\\0]/;
 
-/** Asks the parts in turn; what none of them answers goes to the rest, or is not found. */
-export function listener(parts: Part[], rest?: RequestListener): RequestListener {
+/** Asks the parts in turn; what none of them answers goes to the rest, or is not found. `proxies` are addresses. */
+export function listener(parts: Part[], proxies: string[], rest?: RequestListener): RequestListener {
   return async (request, response) => {
     const refuse = (status: number) => response.writeHead(status).end();
     if (request.method !== 'GET' && request.method !== 'HEAD') return refuse(405);
-    const ask = read(request);
+    const ask = read(request, proxies);
     if (!ask) return refuse(400);
     try {
       for (const part of parts) {
@@ -50,7 +51,7 @@ export function listener(parts: Part[], rest?: RequestListener): RequestListener
   };
 }
 
-function read(request: IncomingMessage): Ask | undefined {
+function read(request: IncomingMessage, proxies: string[]): Ask | undefined {
   const { url = '', headers } = request;
   const [address, query = ''] = url.split('?', 2);
   try {
@@ -63,21 +64,31 @@ function read(request: IncomingMessage): Ask | undefined {
       query: Object.fromEntries(pairs),
       host: headers.host ?? '',
       isLocal: isLocal(request),
-      address: addressOf(request),
+      isForeign: isForeign(request),
+      address: addressOf(request, proxies),
     };
   } catch {
     return;
   }
 }
 
-function isLocal({ headers, socket }: IncomingMessage): boolean {
+const isForeign = ({ headers }: IncomingMessage) => !OWN_PAGE.has(headers['sec-fetch-site']);
+
+function isLocal(request: IncomingMessage): boolean {
+  const { headers, socket } = request;
   const isForwarded = Object.keys(headers).some(name => FORWARDED.test(name));
   const isHere = LOOPBACK.test(socket.remoteAddress ?? '') && THIS_MACHINE.test(headers.host ?? '');
-  return isHere && !isForwarded && OWN_PAGE.has(headers['sec-fetch-site']);
+  return isHere && !isForwarded && !isForeign(request);
 }
 
-/** The last address that a proxy names is the one that it has seen itself. */
-function addressOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage): string {
-  const seen = String(headers['x-forwarded-for'] ?? '').split(',');
-  return (NEAR.test(remoteAddress) && seen.at(-1)?.trim()) || remoteAddress;
+/** The last one on the way here that is no proxy: all before it can be made up. */
+function addressOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage, proxies: string[]) {
+  const way = [...String(headers['x-forwarded-for'] ?? '').split(','), remoteAddress];
+  const plain = way.map(address => address.trim().replace(/^::ffff:/, ''));
+  const address = plain.findLast(each => each && !proxies.includes(each)) ?? '';
+  return LOOPBACK.test(address) || !address ? undefined : networkOf(address);
 }
+
+/** Whoever has an address of the longer kind has all that begin with the same four parts. */
+const networkOf = (address: string) =>
+  isIPv6(address) ? [...address.split('::')[0].split(':'), '0', '0', '0'].slice(0, 4).join(':') : address;

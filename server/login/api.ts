@@ -15,10 +15,10 @@ export type Module = Record<string, (call: Call) => object | Promise<object>>;
 
 const modules = new Map<string | undefined, Module>(Object.entries({ Auth, Notice, Version, Log, Activity }));
 
-/** The login server: one address, the query names module and function. */
+/** The login server: one address, the query names module and function. Other websites find nothing there. */
 export function loginServer(realm: Realm): Part {
-  return async ({ path, query, host, address, isLocal }) => {
-    if (path !== '/login/') return;
+  return async ({ path, query, host, address, isLocal, isForeign }) => {
+    if (path !== '/login/' || isForeign) return;
     const { module, func = '' } = query;
     const functions = modules.get(module);
     if (!functions || !Object.hasOwn(functions, func)) return;

@@ -1,14 +1,16 @@
 import { expect, test } from 'vitest';
 import { DAY, SECOND } from '../../content/rules/time';
 import { useWorld } from '../../test/world';
+import { Accounts } from './accounts';
+import type { Disk } from './disk/disk';
 
-const stage = useWorld({ testers: ['machao'] });
+const stage = useWorld({ testers: ['machao'], proxies: ['127.0.0.1'] });
 const PROXY = { 'x-forwarded-for': '10.0.0.7' };
 
 async function ask(query: string, headers = {}) {
   const options = { headers: { connection: 'close', ...headers } };
   const reply = await fetch(`${stage.world.url}/login/?module=${query}`, options);
-  return reply.json();
+  return reply.ok ? reply.json() : {};
 }
 
 const signIn = (account: string, password: string, headers = {}) =>
@@ -49,6 +51,19 @@ test('nobody can go on guessing, or keep others out by it', async () => {
   expect([await isIn('diaochan', '10.0.0.8'), await isIn('diaochan', '10.0.0.9')]).toEqual([false, true]);
   for (let name = 0; name < 5; name++) await guess(`stranger${name}`, 10);
   expect([await isIn('daqiao', '10.0.0.8'), await isIn('daqiao', '10.0.0.9')]).toEqual([false, true]);
+});
+
+test('whoever comes with many names leaves others a place in the queue', async () => {
+  const accounts = new Accounts({ readAll: () => [], save: () => {} } as unknown as Disk, () => false);
+  const enter = (name: string, address: string) => accounts.signIn(name, 'lianhuan', address, false);
+  const crowd = Array.from({ length: 40 }, (_, index) => enter(`stranger${index}`, '10.0.0.8'));
+  expect(await enter('xiaoqiao', '10.0.0.9')).toEqual({ id: 'xiaoqiao' });
+  expect((await Promise.all(crowd)).filter(({ id }) => id)).toHaveLength(5);
+});
+
+test('another website sets no password for a name', async () => {
+  await signIn('sunjian', 'jiangdong', { 'sec-fetch-site': 'cross-site' });
+  expect(await isAdmitted('sunjian')).toBe(true);
 });
 
 test.each([

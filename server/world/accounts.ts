@@ -8,8 +8,8 @@ const derive = promisify<string, string, number, Buffer>(scrypt);
 const KEY_BYTES = 32;
 const SALT_BYTES = 16;
 const NAME_OR_PASSWORD = /^[A-Za-z0-9]{6,32}$/;
-/** Whoever comes when so many wait for their check, some two seconds, is asked to come again. */
-const MOST_WAITING = 30;
+/** Whoever comes when so many wait for their check, some two seconds, is asked to come again: in all, and from one address. */
+const [MOST_WAITING, MOST_FROM_ONE] = [30, 5];
 
 interface Account {
   /** What roles know it by: its name, except for the oldest. */
@@ -32,7 +32,8 @@ export class Accounts {
   private readonly tries = new Limit(60, 10 * MINUTE * SECOND);
   private readonly triesForOne = new Limit(10, 10 * MINUTE * SECOND);
   private latest: Promise<unknown> = Promise.resolve();
-  private waiting = 0;
+  /** Addresses of those whose check is not done. */
+  private readonly waiting: (string | undefined)[] = [];
 
   /** A name that is taken gets its first password only from somebody who could use it without. */
   constructor(
@@ -51,15 +52,28 @@ export class Accounts {
     return this.accounts.find(account => account.id === id)?.name ?? id;
   }
 
-  /** The first password given for a name is set for it. One after the other: each costs the machine some work. */
-  async signIn(name: string, password: string, address: string, isTrusted: boolean): Promise<SignIn> {
+  /**
+   * The first password given for a name is set for it. One after the other: each costs the machine some work. Without an
+   * address everybody may be there, so only the tries for one name count.
+   */
+  async signIn(name: string, password: string, address: string | undefined, isTrusted: boolean): Promise<SignIn> {
     if (!NAME_OR_PASSWORD.test(name) || !NAME_OR_PASSWORD.test(password)) return { fault: 'wrongPassword' };
-    const isGuessing = !this.tries.allows(address) || !this.triesForOne.allows(`${address} ${name}`);
-    if (isGuessing || this.waiting >= MOST_WAITING) return { fault: 'tooManyTries' };
-    this.waiting++;
-    const turn = this.latest.then(() => this.check(name, password, isTrusted)).finally(() => this.waiting--);
+    const isGuessing = !!address && !this.tries.allows(address);
+    if (isGuessing || !this.triesForOne.allows(`${address} ${name}`) || this.isFull(address)) {
+      return { fault: 'tooManyTries' };
+    }
+    this.waiting.push(address);
+    const turn = this.latest
+      .then(() => this.check(name, password, isTrusted))
+      .finally(() => this.waiting.splice(this.waiting.indexOf(address), 1));
     this.latest = turn.catch(() => {});
     return turn;
+  }
+
+  private isFull(address?: string): boolean {
+    const { waiting } = this;
+    const near = address ? waiting.filter(each => each === address).length : 0;
+    return waiting.length >= MOST_WAITING || near >= MOST_FROM_ONE;
   }
 
   private async check(name: string, password: string, isTrusted: boolean): Promise<SignIn> {

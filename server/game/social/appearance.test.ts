@@ -47,7 +47,8 @@ test('a new name and a new head are seen by everybody, if nobody else has the na
   await stage.startRole('子明');
   const rename = (name: string) => player.ask(proto.Role.MsgChangeNameReq, { name });
   expect(await rename('子明')).toEqual(refused(ErrorId.NameTaken));
-  for (const name of ['代充', '系统公告', 'gm001']) expect(await rename(name)).toEqual(refused(ErrorId.NameRefused));
+  for (const name of ['代充', '系统公告', '管理員', 'gm001'])
+    expect(await rename(name)).toEqual(refused(ErrorId.NameRefused));
   expect(await rename('白衣渡江')).toMatchObject(attribute('name', '白衣渡江'));
   await player.command('roledata gold 99');
   expect(await rename('吕子明')).toMatchObject(refused(ErrorId.TooPoor));

@@ -1,0 +1,16 @@
+import type { WorldOptions } from './create_world';
+
+/** Names or addresses with commas between. */
+const listed = (text = '') => text.split(',').flatMap(entry => entry.trim() || []);
+
+/** What the variables of a process say about the world that it is to start. */
+export function settingsIn({ PORT, HOST, PASSWORDS, PROXY, PURCHASES, TESTERS }: NodeJS.ProcessEnv) {
+  return {
+    port: Number(PORT || 8080),
+    host: HOST || undefined,
+    passwords: PASSWORDS === 'on' || PASSWORDS === 'off' ? PASSWORDS : undefined,
+    proxies: listed(PROXY),
+    testers: listed(TESTERS),
+    freePurchases: PURCHASES !== 'off',
+  } satisfies WorldOptions;
+}
