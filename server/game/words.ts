@@ -1,5 +1,8 @@
 import { ErrorId, Refusal } from './refusal';
 
+/** More of anything than this would not add up any more one day. */
+const MOST = 1e12;
+
 /** What was typed after a command's name, taken word by word. A word that does not fit refuses the command. */
 export class Words {
   constructor(
@@ -16,10 +19,9 @@ export class Words {
   }
 
   /** A whole number from 0. */
-  number(): number {
+  number(most = MOST): number {
     const word = this.text();
-    const value = Number(word);
-    return /^\d+$/.test(word) && Number.isSafeInteger(value) ? value : this.refuse();
+    return /^\d+$/.test(word) && Number(word) <= most ? Number(word) : this.refuse();
   }
 
   refuse(): never {

@@ -1,4 +1,5 @@
 import { DAY, SECOND } from '../../../content/rules/time';
+import { LONGEST_PAUSE } from '../../world/schedule';
 import { STAGES } from '../city/tournament/program';
 import { command } from '../obey';
 import type { Player } from '../player';
@@ -6,10 +7,10 @@ import { proto } from '../protocol';
 
 const TIME_OF_DAY = /^([01]?\d|2[0-3]):([0-5]\d)$/;
 
-/** zerorefresh DAYS: to the midnight that begins the next day, or a later one. */
+/** zerorefresh DAYS: to the midnight that begins the next day, or a later one within a year. */
 command('zerorefresh', (player, words) => {
   const { clock } = player.realm;
-  moveOn(player, clock.midnight(clock.day() + (words.number() || words.refuse())));
+  moveOn(player, clock.midnight(clock.day() + (words.number(LONGEST_PAUSE) || words.refuse())));
 });
 
 /** settime HH:MM: to the next time that clocks in China show this. */

@@ -33,6 +33,8 @@ test.each([
   ['setpass ', refused(ErrorId.WrongArguments, 'setpass')],
   ['roledata constructor 1', refused(ErrorId.WrongArguments, 'roledata')],
   ['additem 1031 -3', refused(ErrorId.WrongArguments, 'additem')],
+  ['additem 1031 9007199254740991', refused(ErrorId.WrongArguments, 'additem')],
+  ['zerorefresh 1000000', refused(ErrorId.WrongArguments, 'zerorefresh')],
   ['addcard 10001', refused(ErrorId.WrongArguments, 'addcard')],
   ['ownerreward 1', refused(ErrorId.UnknownCommand, 'ownerreward')],
   ['cleanbag 3', refused(ErrorId.UnknownCommand, 'cleanbag 3')],

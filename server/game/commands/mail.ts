@@ -5,10 +5,12 @@ import { Opt } from '../opt';
 import { proto } from '../protocol';
 
 const GIFT = [{ id: GOLD, count: 100 }];
+/** Letters at once. */
+const MOST = 1000;
 
 /** mail1 TITLE TEXT COUNT: so many mails with a gift; the texts are i18n rows. */
 command('mail1', ({ game, role }, words) => {
-  const [titleId, txtId, count] = [words.number(), words.number(), words.number()];
+  const [titleId, txtId, count] = [words.number(), words.number(), words.number(MOST)];
   for (let sent = 0; sent < count; sent++) post(game, role, { titleId, txtId, attach: GIFT });
 });
 

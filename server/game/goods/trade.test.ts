@@ -79,6 +79,7 @@ test.each([
   ],
   ['a hero is missing', { take: [one(COIN), { id: HERO, count: 9 }] }],
   ['a count makes no sense', { take: [one(COIN), { id: ORE, count: -1 }] }],
+  ['there would be more than can be told', { take: [one(ORE)], give: [{ id: COIN, count: Number.MAX_SAFE_INTEGER }] }],
   ['a thing has no place', { take: [one(COIN)], give: [one(COIN), one(999_999)] }],
 ])('nothing happens when %s', (_, deal) => {
   const before = JSON.stringify(role);

@@ -41,11 +41,14 @@ export function trade(player: Player, { take = [], give = [] }: Deal): void {
   if (prices.some(({ id, count }) => owned(player, id) < count)) throw new Refusal(ErrorId.TooPoor);
   const leaving = choose(take.filter(isHero), team(role).heroes.filter(isFree), isTrained);
   const pieces = choose(take.filter(isGear), unworn(role), isRaised);
+  const losses = prices.map(({ id, count }) => ({ id, count: -count }));
+  const changes = totals([...give.filter(isCounted), ...losses]).filter(({ count }) => count);
+  // no client could be told of more
+  const isTooMuch = ({ id, count }: Common.Reward) => owned(player, id) + count > Number.MAX_SAFE_INTEGER;
+  if (changes.some(isTooMuch)) throw new Refusal(ErrorId.AtMost);
 
   const spent = prices.find(({ id }) => id === GOLD)?.count;
   if (spent) deed(player, 'spent', spent);
-  const losses = prices.map(({ id, count }) => ({ id, count: -count }));
-  const changes = totals([...give.filter(isCounted), ...losses]).filter(({ count }) => count);
   pay(player, changes.filter(isCurrency));
   changeStacks(
     player,
