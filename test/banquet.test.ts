@@ -1,4 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
+import { ITEM } from '../content/names';
 import { proto } from '../server/game/protocol';
 import type { Component, ComponentClass } from '../src/engine';
 import { banquet_home_sys } from '../src/view/city/banquet/banquet_home_sys';
@@ -23,7 +24,7 @@ beforeAll(async () => {
   host = await stage.startRole(HOST);
   const guest = await stage.startRole(GUEST);
   for (const role of [host, guest]) await role.command('setpass 134');
-  await host.command('additem 1094 1');
+  await host.command(`additem ${ITEM.invitation} 1`);
   guest.leave();
   Object.assign(globalThis, { CloseAgreement: true });
   await startClient(stage.world);

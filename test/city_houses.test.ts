@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
+import { CURRENCY, HERO, ITEM } from '../content/names';
 import { type Component, engine, type Prefab, scene } from '../src/engine';
-import { SUPPORT } from '../src/global/currency';
 import { NewStore } from '../src/newStore';
 import library from '../src/view/city/books/city_book_sys.prefab';
 import { city_book_unit } from '../src/view/city/books/city_book_unit';
@@ -14,7 +14,7 @@ import { openContent } from './content';
 import { fakeKivra } from './fake_kivra';
 import { onStage } from './stage';
 
-const [ORDER, CAMP, LAST_LEVEL] = [1091, 12, 30];
+const [CAMP, LAST_LEVEL] = [12, 30];
 
 let slices: Record<string, object>;
 let owned: Record<number, number>;
@@ -35,7 +35,7 @@ beforeEach(() => {
   [slices, owned, store] = [{}, {}, new NewStore()];
   vi.spyOn(store, 'getData').mockImplementation(name => (slices[name] ?? {}) as never);
   const heroes = {
-    getBagCardByUid: (uid: number) => ({ uid, id: 10110, lv: 1, star: 1, awaken: 0 }),
+    getBagCardByUid: (uid: number) => ({ uid, id: HERO.dianWei, lv: 1, star: 1, awaken: 0 }),
     getCardAttr: () => ({ 2: 10_000, 9: 0 }),
     isHaveCardById: () => false,
   };
@@ -57,7 +57,7 @@ const textsOf = (found: { string: string }[]) => found.map(({ string }) => strin
 
 it.each<[AttributeEntry, string[]]>([
   [{ attrName: 12, value: 1234, rate: 5000 }, ['伤害减免', '+6.17%']],
-  [{ attrName: 2, value: 1001, rate: 5000 }, ['攻击', '+501']],
+  [{ attrName: 2, value: ITEM.martialNotes, rate: 5000 }, ['攻击', '+501']],
   [{ attrName: 2, value: 60, isPer: 1 }, ['攻击', '+0.60%']],
   [{}, ['', '']],
 ])('writes what an attribute gains: %o', (entry, texts) => {
@@ -83,7 +83,7 @@ test('books stand in order, and a raise changes its row and the sum', () => {
   const book = (bookId: number, rank: number) => ({ type: 1, bookId, lv: 0, rank });
   const list = [book(2, 1), book(1, 1)];
   slices = { CityBookData: { list } };
-  owned = { [SUPPORT]: 12_000 };
+  owned = { [CURRENCY.support]: 12_000 };
   const view = open(library);
   const rows = () => view.node.getComponentsInChildren(city_book_unit);
   const names = () => textsOf(rows().map(({ txtName }) => txtName));
@@ -102,7 +102,7 @@ test.each([
   [4, 3, 480],
 ])('a group of %i heroes with %i attributes is %i high', (heroes, attributes, height) => {
   const row = open(generals);
-  const card = Array(heroes).fill(10110);
+  const card = Array(heroes).fill(HERO.dianWei);
   const attr = Array(attributes).fill([2, 60, 1]);
   row.initData(0, { cfgInfo: { id: 1, quality: 4, card, attr }, fetInfo: { id: 1, status: 0 } });
   expect(row.node.height).toBe(height);
@@ -115,14 +115,14 @@ test('sages are searched by themselves until the last one is met', () => {
   slices = { SageInfo: { sage: 1, sageRwd: finds } };
   const view = open(search);
   const find = (sage: number) => {
-    finds.push({ id: 1043, count: 3 });
+    finds.push({ id: ITEM.soulEssence, count: 3 });
     slices = { SageInfo: { sage, sageRwd: finds } };
     store.dispatchEvent('MsgSageInfoRsp', slices.SageInfo);
     engine.step(0.5);
   };
   view.didClickPlease();
   expect([request.mock.calls.length, told.mock.lastCall?.[0]]).toEqual([0, '铜钱不足']);
-  owned = { [ORDER]: 9 };
+  owned = { [ITEM.sageOrder]: 9 };
   view.didClickPlease();
   expect(request).toHaveBeenCalledOnce();
   find(2);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { BUTTON } from '../content/names';
+import { BUTTON, HERO } from '../content/names';
 import { openFunction } from '../src/helpers/ways/functions';
 import { Config } from '../src/tables/config';
 import { listTexts, see, signIn, tap } from '../tools/player';
@@ -39,7 +39,7 @@ it('shows the war, and marches by order', async () => {
 it('fills teams, and opens boxes of exploits', async () => {
   const war = () => kivra.NewStore.getData('fightWorld');
   const heroes = () => war().ownteamlist?.[1].list?.filter(({ cardId }) => cardId).length;
-  for (const line of ['addcard 10102', 'warteams', 'warexploits 60']) await command(line);
+  for (const line of [`addcard ${HERO.zhaoYun}`, 'warteams', 'warexploits 60']) await command(line);
   await tapFor('赵云', '队伍');
   await tapFor('下阵', '赵云');
   await tapFor('保存', '下阵');

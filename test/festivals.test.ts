@@ -1,4 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
+import { ITEM } from '../content/names';
 import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
@@ -6,7 +7,7 @@ import { useWorld } from './world';
 const TESTER = '荀彧';
 const stage = useWorld({ testers: [TESTER], seed: 5 });
 beforeAll(() => stage.world.clock.set(Date.parse('2027-09-14T12:00+08:00')));
-const { page, problems } = useClient(stage, TESTER, ['setpass 60', 'additem 1132 2']);
+const { page, problems } = useClient(stage, TESTER, ['setpass 60', `additem ${ITEM.bronzeKey} 2`]);
 
 /** The place for the great prize, and the first box. */
 const [PLACE, BOX] = [
@@ -19,7 +20,9 @@ const click = ({ x, y }: typeof BOX) => page.mouse.click(x, y);
 it('the festival of the day has its screen: a box is opened, and a pack is chosen and paid for', async () => {
   await signIn(page);
   await see(page, '中秋赏月');
-  await page.evaluate(() => kivra.ViewMgr.showUI('halloween_base_sys', null, 0, { btnId: 1174, showType: 4 }));
+  await page.evaluate(() =>
+    kivra.ViewMgr.showUI('halloween_base_sys', null, 0, { btnId: ITEM.orangeForRank, showType: 4 }),
+  );
   await see(page, '累计登录3天 (1/3)');
 
   await tap(page, '寻宝箱');

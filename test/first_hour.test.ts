@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { GEAR } from '../content/names';
 import guides from '../content/tables/main/guide.json';
 import { followGuide, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
@@ -8,7 +9,7 @@ const ACCOUNT = 'xushu';
 const stage = useWorld({ testers: [ACCOUNT] });
 const { page, problems, command } = useClient(stage, ACCOUNT);
 
-const [LEVELS, HEROES, CITY, GEAR] = [
+const [LEVELS, HEROES, CITY, WEARING] = [
   [20, 21, 22, 23],
   [30, 31, 32, 33, 34, 35, 36],
   [40, 41, 42, 43],
@@ -40,8 +41,8 @@ it('leads a new player through the first hour, step by step', async () => {
   await command('setpass 2');
   await follow(HEROES);
   await command('setrolelv 3');
-  await command('additem 31101 1');
-  await follow(GEAR);
+  await command(`additem ${GEAR.woodenSpear} 1`);
+  await follow(WEARING);
   await command('setrolelv 5');
   await command('setpass 40');
   await follow(CITY);

@@ -1,5 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import type { Common } from '../content/made/messages';
+import { GEAR, HERO } from '../content/names';
 import { attributesOf, type Gains } from '../content/rules/attributes';
 import { type Family, gear } from '../server/game/goods/gear';
 import { openContent } from './content';
@@ -13,10 +14,15 @@ import { data_mgr } from '../src/mgrs/data/data_mgr';
 import { fakeKivra } from './fake_kivra';
 
 const [SWORD, SEAL, PLAN, SPEAR, HORSE, SOUL, TRIGRAM, ADVISER] = [
-  ...[31501, 32502, 33501, 34502, 35301, 36501, 50113, 41501],
+  GEAR.dragonSword,
+  GEAR.sevenTreasures,
+  GEAR.emptyCity,
+  GEAR.silverSpear,
+  GEAR.xiliangHorse,
+  GEAR.tigerSoul,
+  50113,
+  41501,
 ];
-/** 马超 rides and fights with what was made for him. */
-const MA_CHAO = 10106;
 const POSITION = 2;
 
 const role = { roleId: 1, sex: 1, job: 1, parts: {} } as unknown as Role;
@@ -25,7 +31,8 @@ const cards = () => kivra.DataMgr.getDataInst('Card');
 beforeAll(() => {
   openContent();
   const hero = team(role).heroes.find(({ pos }) => pos === POSITION)!;
-  Object.assign(hero, { id: MA_CHAO, lv: 30, star: 3 });
+  // he rides and fights with what was made for him
+  Object.assign(hero, { id: HERO.maChao, lv: 30, star: 3 });
   const slices: Record<string, object> = { groupData: { list: members(role) } };
   fakeKivra({ NewStore: { getData: (key: string) => slices[key] ?? {} }, DataMgr: new data_mgr() });
 });

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ITEM } from '../content/names';
 import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
@@ -7,7 +8,7 @@ const TESTER = '简雍';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 const { page, problems, command } = useClient(stage, TESTER, [
   'setpass 130',
-  'additem 1020 9',
+  `additem ${ITEM.guessTicket} 9`,
   'zerorefresh 7',
   'tournament',
 ]);

@@ -1,4 +1,5 @@
 import type { Common, Descriptor, Equip, Replies } from '../content/made/messages';
+import { GEAR } from '../content/names';
 import { times } from '../content/rules/attributes';
 import { MEASURE, TEAM_SIZE } from '../content/rules/economy';
 import { roadAt } from '../content/rules/road';
@@ -26,12 +27,20 @@ const command = (gmcmd: string) => one(proto.System.MsgGmReq, { gmcmd });
 
 /** Pieces for one hero, by the requests that put them on. */
 const WARDROBE = [
-  [proto.Equip.MsgEquipCardReq, 31_501, 31_502, 31_503, 31_504],
-  [proto.Cloth.MsgClothCardReq, 32_501, 32_502, 32_503, 32_504],
-  [proto.Jewely.MsgJewelyCardReq, 33_501, 33_502, 33_503, 33_504, 33_505, 33_506],
-  [proto.Soul.MsgSoulCardReq, 36_501, 36_502, 36_503, 36_504],
-  [proto.Weapon.MsgWeaponCardReq, 34_501],
-  [proto.Mount.MsgMountCardReq, 35_501],
+  [proto.Equip.MsgEquipCardReq, GEAR.dragonSword, GEAR.dragonHelmet, GEAR.dragonArmour, GEAR.dragonBoots],
+  [proto.Cloth.MsgClothCardReq, GEAR.dragonDisc, GEAR.sevenTreasures, GEAR.goldBelt, GEAR.dragonHook],
+  [
+    proto.Jewely.MsgJewelyCardReq,
+    GEAR.emptyCity,
+    GEAR.eastWind,
+    GEAR.sevenReleases,
+    GEAR.burningRedCliffs,
+    GEAR.secretMarch,
+    GEAR.alteredLetter,
+  ],
+  [proto.Soul.MsgSoulCardReq, GEAR.tigerSoul, GEAR.tortoiseSoul, GEAR.phoenixSoul, GEAR.baizeSoul],
+  [proto.Weapon.MsgWeaponCardReq, GEAR.serpentSpear],
+  [proto.Mount.MsgMountCardReq, GEAR.jueying],
 ] as const;
 
 /** The first day on which heroes can wear all of it. */

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { ITEM } from '../content/names';
 import { HOUR } from '../content/rules/time';
 import type { result_lose_sys } from '../src/view/main/results/result_lose_sys';
 import type { result_win_sys } from '../src/view/main/results/result_win_sys';
@@ -90,7 +91,7 @@ it('tells after a defeat what it brought all the same, and leads to what makes s
   const view = await open<result_lose_sys>('result_lose_sys');
   expect(tips).toHaveBeenCalledWith({ list: reward });
   expect(ProBattleType).toBeNull();
-  expect(view.ndWays.children.filter(way => way.active).map(way => way._nickName)).toEqual([1029, 1007]);
+  expect(view.ndWays.children.filter(way => way.active).map(way => way._nickName)).toEqual([1029, ITEM.quenchingOil]);
   const opened = vi.spyOn(kivra.ViewMgr, 'showUI').mockImplementation(() => {});
   view.didClickWay(undefined as never, 1029);
   await pass(0.1);
@@ -98,7 +99,7 @@ it('tells after a defeat what it brought all the same, and leads to what makes s
 });
 
 it('is paid once for a request whose answer was lost with the link', async () => {
-  const PILL = 1003;
+  const PILL = ITEM.breakthroughPill;
   const owned = () => kivra.DataMgr.getDataInst('Bag').getItemCount(PILL);
   const paid = vi.fn();
   kivra.NewStore.addStateLister(({ list = [] }) => {

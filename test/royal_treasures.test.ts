@@ -1,10 +1,18 @@
 import { expect, it } from 'vitest';
+import { ITEM } from '../content/names';
 import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
 const TESTER = '满宠';
-const PAST = ['setpass 90', 'recharge 130', 'additem 1250 21', 'additem 1252 1', 'zerorefresh 5', 'activity 10180 3'];
+const PAST = [
+  'setpass 90',
+  'recharge 130',
+  `additem ${ITEM.royalOrder} 21`,
+  `additem ${ITEM.palaceLamp} 1`,
+  'zerorefresh 5',
+  'activity 10180 3',
+];
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 const { page, problems } = useClient(stage, TESTER, PAST);
 

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import { VIEW } from '../content/names';
+import { ITEM, VIEW } from '../content/names';
 import type { ScriptOf, ViewName } from '../src/global/view_names';
 import { openDesignatedUI } from '../src/helpers/ways/navigation';
 import { attribute_line } from '../src/kit/values/attribute_list';
@@ -11,7 +11,6 @@ import { pass, signIn, startClient, until } from './client';
 import { useWorld } from './world';
 
 const PLAYER = '子龙';
-const ESSENCE = 1043;
 const GOODS = ['36501 1', '36301 2', '1043 40', '1027 100', '50113 1', '1162 10'];
 const stage = useWorld({ testers: [PLAYER] });
 
@@ -21,7 +20,7 @@ const soul = () => heroes().getSoulBagData(1)[0];
 
 beforeAll(async () => {
   const role = await stage.startRole(PLAYER);
-  const lines = ['setpass 60', 'setrolelv 80', 'roledata gold 9000', 'additem 1144 20'];
+  const lines = ['setpass 60', 'setrolelv 80', 'roledata gold 9000', `additem ${ITEM.starJade} 20`];
   for (const line of [...lines, ...GOODS.map(good => `additem ${good}`)]) await role.command(line);
   role.leave();
   Object.assign(globalThis, { CloseAgreement: true });
@@ -54,8 +53,8 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   await until(() => tiles().length);
   // after all souls
   ui('card_swallow_pop').svTiles.scrollToBottom();
-  await until(() => tileOf(ESSENCE));
-  tileOf(ESSENCE)!.didClickNode();
+  await until(() => tileOf(ITEM.soulEssence));
+  tileOf(ITEM.soulEssence)!.didClickNode();
   await until(() => ui('common_itemadd_pop'));
   ui('common_itemadd_pop').setCount(2);
   ui('common_itemadd_pop').clickSure();
@@ -63,7 +62,7 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   ui('card_swallow_pop').didClickQuality();
   await pass(0.5);
   expect(tiles().filter(tile => tile.node.activeInHierarchy && tile.ndMark.active)).toHaveLength(1);
-  const owned = () => kivra.DataMgr.getDataInst('Bag').getItemCount(ESSENCE);
+  const owned = () => kivra.DataMgr.getDataInst('Bag').getItemCount(ITEM.soulEssence);
   const before = owned();
   ui('card_swallow_pop').didClickLv();
   await until(() => soul().exp);

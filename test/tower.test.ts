@@ -1,4 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
+import { HERO } from '../content/names';
 import { strengthen } from '../server/game/heroes/strength';
 import { see, signIn, tap } from '../tools/player';
 import { MIGHT } from './might';
@@ -6,10 +7,9 @@ import { useClient } from './page';
 import { useWorld } from './world';
 
 const TESTER = '姜维';
-const ZHAO_YUN = 10_102;
 const stage = useWorld({ testers: [TESTER] });
 beforeAll(() => stage.world.clock.set(Date.parse('2030-01-05T12:00+08:00')));
-const { page, problems } = useClient(stage, TESTER, ['setpass 170', `addcard ${ZHAO_YUN}`]);
+const { page, problems } = useClient(stage, TESTER, ['setpass 170', `addcard ${HERO.zhaoYun}`]);
 
 strengthen(() => MIGHT);
 

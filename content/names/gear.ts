@@ -74,6 +74,9 @@ export const GEAR = {
   // war souls
   lionSoul: 36301,
   tigerSoul: 36501,
+  tortoiseSoul: 36502,
+  phoenixSoul: 36503,
+  baizeSoul: 36504,
   dragonSoul: 36601,
 
   // troops

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { CURRENCY } from '../../content/names';
 import { DAY, SECOND } from '../../content/rules/time';
 import { fakePlayer } from '../../test/fake_player';
 import { Clock } from '../world/clock';
@@ -6,7 +7,6 @@ import type { Disk } from '../world/disk/disk';
 import { lifeOf } from '../world/people/lives';
 import { MadeUp } from '../world/people/made_up';
 import { deed, doneBy } from './deeds';
-import { GOLD } from './goods/purse';
 import { trade } from './goods/trade';
 
 test('what was done can be asked for since a day, and of days long gone only the sum is kept', () => {
@@ -16,7 +16,7 @@ test('what was done can be asked for since a day, and of days long gone only the
   const first = clock.day();
   for (let day = 0; day < 100; day++) {
     deed(player, 'recruitment', 2);
-    if (day === 98) trade(player, { take: [{ id: GOLD, count: 30 }] });
+    if (day === 98) trade(player, { take: [{ id: CURRENCY.gold, count: 30 }] });
     clock.set(clock.now() + DAY * SECOND);
   }
   expect([0, first + 90, first + 99, first + 100].map(since => doneBy(role, 'recruitment', since))).toEqual([

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import type { Descriptor } from '../../content/made/messages';
+import { CURRENCY } from '../../content/names';
 import { ask, enter } from '../../test/link';
 import { createWorld, type World } from '../create_world';
 import { mails } from './goods/mail';
@@ -13,7 +14,6 @@ import { command } from './obey';
 import { pack, proto } from './protocol';
 import { ErrorId } from './refusal';
 
-const GOLD = 1;
 const GIFT = pack(proto.Gift.MsgCDKReq, { key: 'SANGUO' });
 const ROLE = pack(proto.Role.MsgRoleDataReq, { roleId: 0 });
 const TICK = pack(proto.System.MsgTickReq, { roleId: 0 });
@@ -53,7 +53,7 @@ test('a request that fails leaves no trace, whoever it has touched', async () =>
       mails(each).length = 0;
       each.name = '无名';
     }
-    trade(player, { give: [{ id: GOLD, count: 100 }] });
+    trade(player, { give: [{ id: CURRENCY.gold, count: 100 }] });
     realm.chat.add(1, { channel: 1, roleId: role.roleId, msg: {} as never });
     realm.roles.create({ account: 'nobody', serverId: 1, name: '某', job: 1, sex: 1 });
     throw new Error('too late');

@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { BUTTON } from '../../content/names';
+import { BUTTON, GEAR, ITEM } from '../../content/names';
 import { DAY, HOUR } from '../../content/rules/time';
 import { refused } from '../../test/role';
 import { useWorld } from '../../test/world';
@@ -10,7 +10,7 @@ import { ErrorId } from './refusal';
 const { Activity } = proto;
 const NOON = Date.now() / 1000;
 const TODAY = Math.floor((NOON + 8 * HOUR) / DAY);
-const [ORDER, LEGION] = [1019, 101];
+const LEGION = 101;
 const NO_REWARD = refused(ErrorId.NoReward);
 
 const stage = useWorld();
@@ -49,9 +49,11 @@ keep('roles/100001', {
     claimed10077: { round: `10077-1 ${TODAY}`, numbers: [1], paid: [] },
     // of 200, 30, 20 and 15 steps, or of 30; and something that is no library
     gear: {
-      equipBag: [{ uid: 1, id: 31_501, streng: 101, refine: 12, pour: 20, lithosList: [{ type: 2, level: 1 }] }],
+      equipBag: [
+        { uid: 1, id: GEAR.dragonSword, streng: 101, refine: 12, pour: 20, lithosList: [{ type: 2, level: 1 }] },
+      ],
     },
-    machines: { list: [{ id: 70_001, lv: 4, exp: 2100, star: 0, dressed: false }], fetters: [] },
+    machines: { list: [{ id: GEAR.repeatingCrossbow, lv: 4, exp: 2100, star: 0, dressed: false }], fetters: [] },
     library: { books: 'lost' },
   },
 });
@@ -62,7 +64,7 @@ test('a world goes on with a newer version, and nobody loses what was bought or 
   expect(await letters()).toEqual(['擂台每日奖励', '擂台每日奖励']);
 
   const { MsgDailyGiftRwdRsp } = await role.ask(Activity.MsgDailyGiftRwdReq, { key: 1 });
-  expect(MsgDailyGiftRwdRsp!.rewardList).toContainEqual({ id: ORDER, count: 2 });
+  expect(MsgDailyGiftRwdRsp!.rewardList).toContainEqual({ id: ITEM.recruitOrder, count: 2 });
   for (const key of [1, 2]) expect(await role.ask(Activity.MsgDailyGiftRwdReq, { key })).toEqual(NO_REWARD);
   const { MsgAdventrueUpdate } = await role.ask(Activity.MsgAdventrueInfoReq);
   expect(MsgAdventrueUpdate!.list!.map(({ key, status }) => [key, status])).toEqual([

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { CURRENCY, GEAR, ITEM } from '../../content/names';
 import { asking, fakePlayer } from '../../test/fake_player';
 import { gear } from './goods/gear';
 import { bag } from './goods/stacks';
@@ -10,7 +11,6 @@ import './social/bag';
 import './social/refunds';
 
 const { Bag, Equip } = proto;
-const [COIN, BLADE, LANTERN, KEY] = [4, 31301, 1131, 1132];
 /** As many as a frame can hold. */
 const MOST = 40_000;
 
@@ -22,23 +22,23 @@ beforeEach(() => {
 });
 
 test('what a request lists is added up and traded once, and nothing counts twice', () => {
-  trade(player, { give: [LANTERN, KEY].map(id => ({ id, count: MOST })) });
-  const [lanterns, keys] = [LANTERN, KEY].map(id => ({
+  trade(player, { give: [ITEM.lantern, ITEM.bronzeKey].map(id => ({ id, count: MOST })) });
+  const [lanterns, keys] = [ITEM.lantern, ITEM.bronzeKey].map(id => ({
     id: bag(player.role).stacks.find(stack => stack.id === id)!.uid,
     count: 2,
   }));
   expect(() => ask(Bag.MsgSellReq, { list: Array(MOST).fill(lanterns) })).toThrow(Refusal);
-  const coins = owned(player, COIN);
+  const coins = owned(player, CURRENCY.coin);
   vi.mocked(player.send).mockClear();
   ask(Bag.MsgSellReq, { list: [lanterns, keys] });
-  const gains = { type: 0, list: [{ id: COIN, count: 6000 }] };
+  const gains = { type: 0, list: [{ id: CURRENCY.coin, count: 6000 }] };
   expect(player.send).toHaveBeenLastCalledWith(Bag.MsgRewardUpdate, gains);
-  expect([owned(player, COIN) - coins, owned(player, KEY)]).toEqual([6000, MOST - 2]);
+  expect([owned(player, CURRENCY.coin) - coins, owned(player, ITEM.bronzeKey)]).toEqual([6000, MOST - 2]);
   expect(player.send).toHaveBeenCalledTimes(3);
 });
 
 test('the longest list holds up the world for a moment only', () => {
-  for (let times = 0; times < MOST / 1000; times++) trade(player, { give: [{ id: BLADE, count: 1000 }] });
+  for (let times = 0; times < MOST / 1000; times++) trade(player, { give: [{ id: GEAR.refinedBlade, count: 1000 }] });
   const uidList = gear(player.role).equipBag.map(({ uid }) => uid);
   const begin = performance.now();
   ask(Equip.MsgEquipSmeltReq, { uidList });

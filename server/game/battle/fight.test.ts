@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Common } from '../../../content/made/messages';
+import { HERO } from '../../../content/names';
 import { Attribute, UNTRAINED } from '../../../content/rules/attributes';
 import { followReport } from '../../../test/follow_report';
 import { dice } from '../../world/random';
@@ -24,7 +25,19 @@ const actionsOf = ({ flowList = [] }: Common.Report) => flowList.flatMap(({ flow
 
 test.each([1, 12, 40, 100])('the report of stage %i can be acted out, and ends as it says', stage => {
   for (const [seed, level] of [stage / 4, stage, stage * 2].entries()) {
-    const report = battleFor(stage, heroes(Math.ceil(level), 10002, 10116, 10115, 10112, 10113, 10106), seed);
+    const report = battleFor(
+      stage,
+      heroes(
+        Math.ceil(level),
+        HERO.ownGuard,
+        HERO.ganNing,
+        HERO.sunShangxiang,
+        HERO.xiahouDun,
+        HERO.diaoChan,
+        HERO.maChao,
+      ),
+      seed,
+    );
     const { own, others } = followReport(report);
     expect(report.result === Result.Won).toBe(others === 0);
     expect(own + others).toBeGreaterThan(0);
@@ -32,13 +45,16 @@ test.each([1, 12, 40, 100])('the report of stage %i can be acted out, and ends a
 });
 
 test('the same dice make the same battle', () => {
-  const battle = (seed: number) => JSON.stringify(battleFor(3, heroes(1, 10001, 10116), seed));
+  const battle = (seed: number) => JSON.stringify(battleFor(3, heroes(1, HERO.ownSpear, HERO.ganNing), seed));
   expect(battle(5)).toBe(battle(5));
   expect(battle(5)).not.toBe(battle(6));
 });
 
 // what a new player has, and with heroes who were drawn
-const TEAMS = { 3: [10116, 10115], 6: [10116, 10115, 10112, 10113, 10106] };
+const TEAMS = {
+  3: [HERO.ganNing, HERO.sunShangxiang],
+  6: [HERO.ganNing, HERO.sunShangxiang, HERO.xiahouDun, HERO.diaoChan, HERO.maChao],
+};
 test.each<[stage: number, size: 3 | 6, lost: number, won: number]>([
   // untrained heroes get through the first stages
   [5, 3, 0, 1],
@@ -50,7 +66,7 @@ test.each<[stage: number, size: 3 | 6, lost: number, won: number]>([
   [40, 6, 45, 80],
 ])('stage %i is won by %i heroes not at level %i, but at level %i', (stage, size, lost, won) => {
   const victories = (level: number) => {
-    const leaders = [10001, 10002, 10003, 10004];
+    const leaders = [HERO.ownSpear, HERO.ownGuard, HERO.ownArcher, HERO.ownSage];
     const reports = leaders.map(leader => battleFor(stage, heroes(level, leader, ...TEAMS[size]), leader));
     const rounds = reports.map(({ flowList = [] }) => flowList.length);
     // long enough to be seen, and no longer
@@ -78,11 +94,11 @@ const usual = () => ({ type: CAMPAIGN, random: dice(1) });
 const battle = (own: Fighter[], other: Fighter[]) => fight(own, other, usual()).report;
 
 test.each<[skill: string, card: number, first: number[], buff?: number]>([
-  ['strikes a line', 10001, [2, 5]],
-  ['burns everybody', 10004, [2, 1, 3, 5, 4, 6], 1002],
-  ['strikes one in the back row', 10107, [5]],
-  ['stuns the front row', 10105, [2, 1, 3], 1006],
-  ['silences', 10120, [2, 1, 3, 5, 4, 6], 1008],
+  ['strikes a line', HERO.ownSpear, [2, 5]],
+  ['burns everybody', HERO.ownSage, [2, 1, 3, 5, 4, 6], 1002],
+  ['strikes one in the back row', HERO.huangZhong, [5]],
+  ['stuns the front row', HERO.zhangFei, [2, 1, 3], 1006],
+  ['silences', HERO.caoCao, [2, 1, 3, 5, 4, 6], 1008],
 ])('an ultimate skill %s', (_what, card, positions, buff) => {
   const enemies = [1, 2, 3, 4, 5, 6].map(pos => dummy(pos));
   const [{ tarSidePos = [] }] = actionsOf(battle([master(card)], enemies));
@@ -91,7 +107,7 @@ test.each<[skill: string, card: number, first: number[], buff?: number]>([
 });
 
 test('the stunned wait once, the burning lose hit points at their turns', () => {
-  const [stun, burn] = [10105, 10004].map(card => actionsOf(battle([master(card)], [dummy(2)])));
+  const [stun, burn] = [HERO.zhangFei, HERO.ownSage].map(card => actionsOf(battle([master(card)], [dummy(2)])));
   expect(stun.slice(1, 4).map(({ originType }) => originType)).toEqual([WAIT, ATTACK, ATTACK]);
   // its icon ends with the turn that was lost
   expect(stun[0].tarSidePos![0].buffList).toContainEqual(expect.objectContaining({ id: 1006, cd: 2 }));
@@ -107,8 +123,8 @@ test('the disheartened strike less hard, and the exposed lose half of their defe
     const [before, after] = side === 2 ? hits.map(({ value }) => value) : [1e6, hits[0].value];
     return before - after;
   };
-  expect(nextBlow(10202, dummy(2), 1)).toBeCloseTo(800, -2);
-  expect(nextBlow(10205, dummy(2, { [Attribute.Defence]: 1000 }), 2)).toBeCloseTo(667, -2);
+  expect(nextBlow(HERO.zhangBao, dummy(2), 1)).toBeCloseTo(800, -2);
+  expect(nextBlow(HERO.yuanShu, dummy(2, { [Attribute.Defence]: 1000 }), 2)).toBeCloseTo(667, -2);
 });
 
 test('a guard takes two whole blows, a shield as much as it has', () => {
@@ -120,8 +136,8 @@ test('a guard takes two whole blows, a shield as much as it has', () => {
       .slice(0, 4)
       .map(({ value }) => Math.round((1e6 - value) / 500));
   // what it gives itself comes first in the list
-  expect(valuesOf(10110)).toEqual([0, 0, 0, 2]);
-  expect(valuesOf(10002)).toEqual([0, 0, 1, 2]);
+  expect(valuesOf(HERO.dianWei)).toEqual([0, 0, 0, 2]);
+  expect(valuesOf(HERO.ownGuard)).toEqual([0, 0, 1, 2]);
 });
 
 test('waves come one after the other, and all the damage counts', () => {
@@ -165,14 +181,14 @@ test('what counts among heroes does not count against soldiers', () => {
 });
 
 test('healing can be better on both sides, and control can be resisted', () => {
-  const healer = master(10119, { [Attack]: 1000, [HealingUp]: 5000 });
+  const healer = master(HERO.liuBei, { [Attack]: 1000, [HealingUp]: 5000 });
   const [{ tarSidePos: healed = [] }] = actionsOf(
     battle([healer, { ...dummy(1, { [HealedUp]: 2500 }), hp: 10 }], [dummy(1)]),
   );
   expect(healed.find(({ pos }) => pos === 1)!.value).toBe(10 + 2300 * 1.75);
   const stunned = (control: number) => {
     const first = actionsOf(
-      battle([master(10105, { [Control]: control })], [dummy(2, { [ControlResist]: 10_000 })]),
+      battle([master(HERO.zhangFei, { [Control]: control })], [dummy(2, { [ControlResist]: 10_000 })]),
     )[0];
     return first.tarSidePos![0].buffList?.some(({ id }) => id === 1006);
   };

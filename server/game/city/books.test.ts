@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import { purse } from '../goods/purse';
 import { bag } from '../goods/stacks';
@@ -12,19 +13,20 @@ import '../social/item_use';
 import './books';
 
 const { MainCity } = proto;
-const SUNZI = 4101;
 const book = { type: 1, bookId: 1 };
 
 let player: Player;
 const ask = asking(() => player);
-const copies = () => bag(player.role).stacks.find(({ id }) => id === SUNZI)?.count;
+const copies = () => bag(player.role).stacks.find(({ id }) => id === ITEM.artOfWar)?.count;
 const use = () =>
-  ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id: bag(player.role).stacks.find(({ id }) => id === SUNZI)!.uid }] });
+  ask(proto.Bag.MsgUseMapBagItemReq, {
+    list: [{ id: bag(player.role).stacks.find(({ id }) => id === ITEM.artOfWar)!.uid }],
+  });
 
 beforeEach(() => {
   player = fakePlayer();
   campaign(player.role).passLv = 73;
-  trade(player, { give: [{ id: SUNZI, count: 4 }] });
+  trade(player, { give: [{ id: ITEM.artOfWar, count: 4 }] });
 });
 
 test('a book is opened once, and then studied and ranked for its price', () => {

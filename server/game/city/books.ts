@@ -1,5 +1,5 @@
 import type { Common, MainCity as Messages } from '../../../content/made/messages';
-import { BUTTON } from '../../../content/names';
+import { BUTTON, CURRENCY } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -14,8 +14,6 @@ import { proto } from '../protocol';
 import { ErrorId, existing, Refusal } from '../refusal';
 
 const { MainCity } = proto;
-
-const SUPPORT = 6;
 
 type Book = Messages.CityBook;
 
@@ -73,7 +71,7 @@ answer(
   whileOpen(BUTTON.library, (player, { type, bookId }) => {
     const book = bookOf(player.role, type, bookId);
     if (!rankOf(book, 1)) throw new Refusal(ErrorId.AtMost);
-    trade(player, { take: [{ id: SUPPORT, count: rankOf(book)!.consumes! }] });
+    trade(player, { take: [{ id: CURRENCY.support, count: rankOf(book)!.consumes! }] });
     book.rank++;
     player.send(MainCity.MsgBookRankUpRsp, { type: book.type, bookId: book.bookId, rank: book.rank });
     tellTeam(player);

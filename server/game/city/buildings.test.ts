@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { CURRENCY, ITEM } from '../../../content/names';
 import { HOUR, SECOND } from '../../../content/rules/time';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { Clock } from '../../world/clock';
@@ -17,7 +18,6 @@ import './levy';
 
 const { MainCity } = proto;
 const [HALL, FARM, BREWERY, CAMP] = [1, 2, 9, 12];
-const [GOLD, COIN, SUPPORT, QUARTER, ORDER, INVITATION] = [1, 4, 6, 1031, 1091, 1094];
 
 let player: Player;
 
@@ -55,7 +55,7 @@ test('one building is raised at a time, and no higher than the hall', () => {
   expect(last(MainCity.MsgBuildLvUpSuccRsp)).toEqual({ buildId: HALL, buildLv: 2 });
   expect(buildingLevel(player.role, HALL)).toBe(2);
   raise(FARM);
-  expect(owned(player, SUPPORT)).toBe(2000 - 2 * 8);
+  expect(owned(player, CURRENCY.support)).toBe(2000 - 2 * 8);
   // done, though nobody has been told yet
   player.realm.clock.set(player.realm.clock.now() + 15 * SECOND);
   raise(HALL);
@@ -63,12 +63,12 @@ test('one building is raised at a time, and no higher than the hall', () => {
 });
 
 test('a water clock ends an upgrade sooner, and nothing else uses it up', () => {
-  const clocks = owned(player, QUARTER);
-  const use = () => effectOf(QUARTER)!(player, { id: QUARTER, count: 1 }, []);
+  const clocks = owned(player, ITEM.quarterClock);
+  const use = () => effectOf(ITEM.quarterClock)!(player, { id: ITEM.quarterClock, count: 1 }, []);
   expect(use).toThrow(Refusal);
   raise(HALL);
   use();
-  expect([buildingLevel(player.role, HALL), owned(player, QUARTER)]).toEqual([2, clocks - 1]);
+  expect([buildingLevel(player.role, HALL), owned(player, ITEM.quarterClock)]).toEqual([2, clocks - 1]);
 });
 
 test('who comes after weeks hears when the next pay is due', () => {
@@ -83,7 +83,7 @@ test('who comes after weeks hears when the next pay is due', () => {
 
 test('stores hold what a day brings; a yield that has begun goes on', () => {
   wait(1.5 * HOUR);
-  const brought = { buildId: FARM, itemList: [{ id: SUPPORT, count: 110 }] };
+  const brought = { buildId: FARM, itemList: [{ id: CURRENCY.support, count: 110 }] };
   expect(last(MainCity.MsgBuildRwdUpdate)).toEqual({ list: expect.arrayContaining([brought]) });
   collect(FARM);
   collect(FARM);
@@ -92,17 +92,17 @@ test('stores hold what a day brings; a yield that has begun goes on', () => {
   wait(100 * HOUR);
   collect(FARM);
   collect(BREWERY);
-  expect([owned(player, SUPPORT), owned(player, INVITATION)]).toEqual([2000 + 26 * 110, 1]);
+  expect([owned(player, CURRENCY.support), owned(player, ITEM.invitation)]).toEqual([2000 + 26 * 110, 1]);
   expect(purse(player.role).armycoin, `what building ${CAMP} brings needs no collecting`).toBe(3 * 11);
 });
 
 test('three levies a day are free, then each costs gold', () => {
   const levy = () => askFor(player, MainCity.MsgCityLevyReq, {});
-  const before = owned(player, COIN);
+  const before = owned(player, CURRENCY.coin);
   for (let times = 0; times < 4; times++) levy();
   const { value } = last(MainCity.CityLevyRsp) as { value: number };
-  expect([owned(player, GOLD), owned(player, COIN)]).toEqual([180, before + 4 * value]);
-  expect(owned(player, ORDER), 'free ones also send to the sages').toBe(3);
+  expect([owned(player, CURRENCY.gold), owned(player, CURRENCY.coin)]).toEqual([180, before + 4 * value]);
+  expect(owned(player, ITEM.sageOrder), 'free ones also send to the sages').toBe(3);
   purse(player.role).gold = 19;
   expect(levy).toThrow(Refusal);
 });

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { CURRENCY, ITEM } from '../../../content/names';
 import { OFFICE } from '../../../content/rules/offices';
 import { DAY, HOUR } from '../../../content/rules/time';
 import type { MaincityRow } from '../../../content/tables/city/city.rows';
@@ -30,14 +31,17 @@ interface Building {
 
 const HALL = 1;
 const GALLERY = 11;
-const SUPPORT = 6;
 const STORE = DAY;
 /** Seconds for which the buildings have worked when their lord arrives: there is something to collect at once. */
 const AHEAD = HOUR;
 /** Where gains are shown: only in the city. */
 const IN_CITY = -2;
 /** Seconds that water clocks take from an upgrade. */
-const WATER_CLOCKS: Record<number, number> = { 1031: 900, 1032: HOUR, 1033: 8 * HOUR };
+const WATER_CLOCKS: Record<number, number> = {
+  [ITEM.quarterClock]: 900,
+  [ITEM.hourClock]: HOUR,
+  [ITEM.eightHourClock]: 8 * HOUR,
+};
 
 /** Who can be raised by rows of `maincity`. */
 const IDS = [...new Set(Object.values(table('maincity')).map(({ buildid }) => buildid))];
@@ -176,7 +180,7 @@ answer(MainCity.MsgBuildLvUpReq, (player, { buildId = 0 }) => {
   if (!rowAt(buildId, buildingLevel(role, buildId) + 1)) throw new Refusal(ErrorId.AtMost);
   if (buildingLevel(role, HALL) < condition) throw new Refusal();
   if (ownHero(role).lv < rolelv) throw new Refusal(ErrorId.LowLevel);
-  trade(player, { take: [{ id: SUPPORT, count: consume }] });
+  trade(player, { take: [{ id: CURRENCY.support, count: consume }] });
   buildings(role)[buildId].lvExpire = realm.clock.seconds() + lvcd;
   player.send(MainCity.MsgBuildLvUpRsp, { buildId });
 });

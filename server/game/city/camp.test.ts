@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { HERO } from '../../../content/names';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { dice } from '../../world/random';
 import { armyOf } from '../battle/armies';
@@ -11,7 +12,6 @@ import { pack, proto } from '../protocol';
 import { Refusal } from '../refusal';
 import './camp';
 
-const DIAN_WEI = 10110;
 const [PLACE, REMOVE] = [1, 2];
 
 let player: Player;
@@ -24,9 +24,9 @@ beforeEach(() => {
 });
 
 test('whoever is in the camp strengthens all, and stays until he is called back', () => {
-  trade(player, { give: [{ id: DIAN_WEI, count: 2 }] });
+  trade(player, { give: [{ id: HERO.dianWei, count: 2 }] });
   const { heroes } = team(player.role);
-  const [guest, other] = heroes.filter(({ id }) => id === DIAN_WEI);
+  const [guest, other] = heroes.filter(({ id }) => id === HERO.dianWei);
   const before = power(player.role);
   const refused: [uid: number, pos: number][] = [
     [heroes[0].uid, 1],
@@ -37,7 +37,7 @@ test('whoever is in the camp strengthens all, and stays until he is called back'
   move(PLACE, guest.uid);
   expect(heroRecord(guest)).toMatchObject({ enter: true, etype: 2, cardPos: 0 });
   expect(() => move(PLACE, other.uid)).toThrow(Refusal);
-  expect(() => trade(player, { take: [{ id: DIAN_WEI, uid: guest.uid, count: 1 }] })).toThrow(Refusal);
+  expect(() => trade(player, { take: [{ id: HERO.dianWei, uid: guest.uid, count: 1 }] })).toThrow(Refusal);
 
   const weak = power(player.role);
   setLevel(guest, 100);

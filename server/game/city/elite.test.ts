@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { HERO, ITEM } from '../../../content/names';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import { table } from '../../world/tables';
 import { owned, trade } from '../goods/trade';
@@ -10,8 +11,6 @@ import { Refusal } from '../refusal';
 import './elite';
 
 const { MsgEliteDrawCardReq, MsgCardExchangeReq } = proto.Activity;
-const [ORDER, POINTS, VOUCHER, WU_TOKEN, BREAK_PILL] = [1117, 1118, 1119, 1122, 1003];
-const [SUN_SHANGXIANG, ZHOU_YU] = [10115, 10121];
 const [WU, NOBODY] = [11, 13];
 
 let luck: number;
@@ -26,13 +25,13 @@ const ask = asking(() => player);
 const has = (...ids: number[]) => ids.map(id => owned(player, id));
 
 test('a draw brings somebody or something of the camp, and points, for one order', () => {
-  trade(player, { give: [{ id: ORDER, count: 2 }] });
+  trade(player, { give: [{ id: ITEM.eliteOrder, count: 2 }] });
   luck = 0;
   ask(MsgEliteDrawCardReq, { id: WU });
-  expect(team(player.role).heroes.at(-1)!.id).toBe(ZHOU_YU);
+  expect(team(player.role).heroes.at(-1)!.id).toBe(HERO.zhouYu);
   luck = 0.99;
   ask(MsgEliteDrawCardReq, { id: WU });
-  expect(has(ORDER, POINTS, WU_TOKEN)).toEqual([0, 20, 1]);
+  expect(has(ITEM.eliteOrder, ITEM.elitePoint, ITEM.wuToken)).toEqual([0, 20, 1]);
   expect(() => ask(MsgEliteDrawCardReq, { id: WU })).toThrow(Refusal);
   expect(() => ask(MsgEliteDrawCardReq, { id: NOBODY })).toThrow(Refusal);
 });
@@ -48,16 +47,16 @@ test('a spare hero is given for vouchers or goods, one who was raised or fights 
   const { heroes } = team(player.role);
   trade(player, {
     give: [
-      { id: SUN_SHANGXIANG, count: 3 },
-      { id: WU_TOKEN, count: 10 },
+      { id: HERO.sunShangxiang, count: 3 },
+      { id: ITEM.wuToken, count: 10 },
     ],
   });
-  const spare = heroes.filter(({ id, pos }) => id === SUN_SHANGXIANG && !pos);
+  const spare = heroes.filter(({ id, pos }) => id === HERO.sunShangxiang && !pos);
   const give = (hero: { uid: number }, type: number) => ask(MsgCardExchangeReq, { uid: hero.uid, type });
   give(spare[0], 1);
   give(spare[1], 2);
-  expect(has(WU_TOKEN, VOUCHER)).toEqual([5, 2]);
-  expect(has(BREAK_PILL)[0]).toBeGreaterThanOrEqual(3);
+  expect(has(ITEM.wuToken, ITEM.heroVoucher)).toEqual([5, 2]);
+  expect(has(ITEM.breakthroughPill)[0]).toBeGreaterThanOrEqual(3);
   spare[2].rank = 1;
   for (const hero of [spare[2], heroes[1]]) expect(() => give(hero, 1)).toThrow(Refusal);
 });

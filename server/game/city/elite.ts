@@ -1,4 +1,4 @@
-import { BUTTON } from '../../../content/names';
+import { BUTTON, ITEM } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import type { RecruitshowRow } from '../../../content/tables/main/stage.rows';
 import { table } from '../../world/tables';
@@ -15,7 +15,6 @@ const { Activity } = proto;
 
 /** Draws are numbered by camp from here. */
 const BEFORE_FIRST_CAMP = 8;
-const [ORDER, POINTS] = [1117, 1118];
 const POINTS_A_DRAW = 10;
 /** What a hero is given for: tokens, or goods. */
 const FOR_TOKENS = 1;
@@ -29,9 +28,9 @@ answer(
     const { prop, count = 1 } = outcome(chances, player.realm.random());
     const list = [
       { id: prop!, count },
-      { id: POINTS, count: POINTS_A_DRAW },
+      { id: ITEM.elitePoint, count: POINTS_A_DRAW },
     ];
-    trade(player, { take: [{ id: ORDER, count: 1 }], give: list });
+    trade(player, { take: [{ id: ITEM.eliteOrder, count: 1 }], give: list });
     deed(player, 'recruitment');
     player.send(Activity.MsgEliteDrawCardRsp, { list });
   }),

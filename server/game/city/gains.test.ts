@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { CURRENCY, ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import { newsSince } from '../arrival';
@@ -13,7 +14,6 @@ import './paintings';
 import './temple';
 
 const { MainCity } = proto;
-const [BLESSING, SILK] = [13, 1093];
 const [DRAGON, PEACH_GARDEN, RED_CLIFF] = [1, 1, 2];
 
 let player: Player;
@@ -30,12 +30,12 @@ test('each blessing raises what all heroes have, for points', () => {
   const before = strength(Attribute.Attack);
   const bless = () => ask(MainCity.MsgBlessReq, { type: DRAGON });
   expect(bless).toThrow(Refusal);
-  trade(player, { give: [{ id: BLESSING, count: 382 + 1370 }] });
+  trade(player, { give: [{ id: CURRENCY.blessing, count: 382 + 1370 }] });
   bless();
   bless();
   expect(player.send).toHaveBeenCalledWith(MainCity.MsgBlessRsp, { type: DRAGON, lv: 2 });
   expect(strength(Attribute.Attack)).toBeCloseTo(before * 1.02);
-  expect(owned(player, BLESSING)).toBe(0);
+  expect(owned(player, CURRENCY.blessing)).toBe(0);
   expect(() => ask(MainCity.MsgBlessReq, { type: 7 })).toThrow(Refusal);
 });
 
@@ -49,7 +49,7 @@ test('paintings come with their stages; all of them help, and the one that is sh
   expect(() => ask(MainCity.MsgSelectPaintReq, { id: RED_CLIFF })).toThrow(Refusal);
 
   const [attack, crit] = [strength(Attribute.Attack), strength(Attribute.Crit)];
-  trade(player, { give: [{ id: SILK, count: 29 }] });
+  trade(player, { give: [{ id: ITEM.paintingSilk, count: 29 }] });
   ask(MainCity.MsgPaintLvUpReq, { id: PEACH_GARDEN });
   expect(() => ask(MainCity.MsgPaintLvUpReq, { id: PEACH_GARDEN })).toThrow(Refusal);
   expect(strength(Attribute.Attack)).toBeGreaterThan(attack);

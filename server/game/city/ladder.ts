@@ -1,5 +1,5 @@
 import type { Arena } from '../../../content/made/messages';
-import { BATTLE, BUTTON, COUNTER, HOURS, SETTING } from '../../../content/names';
+import { BATTLE, BUTTON, COUNTER, CURRENCY, HOURS, SETTING } from '../../../content/names';
 import { ranking } from '../../world/people/ranking';
 import { seen } from '../../world/people/seen';
 import { part, type Role } from '../../world/roles';
@@ -11,7 +11,6 @@ import { Result } from '../battle/fight';
 import { deed } from '../deeds';
 import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { spend } from '../main/counts';
 import { whileOpen } from '../openings';
@@ -94,7 +93,7 @@ answer(proto.Arena.MsgArenaInfoReq, player => {
 answer(
   proto.Arena.MsgChangeListReq,
   whileOpen(BUTTON.ladder, player => {
-    trade(player, { take: [{ id: GOLD, count: numbersIn(SETTING.newRivals)[0] }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: numbersIn(SETTING.newRivals)[0] }] });
     newRivals(player);
     player.send(proto.Arena.MsgChangeListRsp, { list: offered(player) });
   }),

@@ -1,17 +1,13 @@
-import { BUTTON, COUNTER } from '../../../content/names';
+import { BUTTON, COUNTER, CURRENCY, ITEM } from '../../../content/names';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { showGains } from '../goods/gains';
-import { COIN, GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { counter, spend } from '../main/counts';
 import { campaign } from '../main/progress';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { hallRow } from './buildings';
-
-/** Free levies also bring an order to search for sages. */
-const ORDER = 1091;
 
 answer(
   proto.MainCity.MsgCityLevyReq,
@@ -22,10 +18,11 @@ answer(
     const { passLv } = campaign(player.role);
     const { levycoin = 0 } = table('mainpass')[passLv + 1] ?? table('mainpass')[passLv];
     const value = Math.floor(levycoin * effect);
-    const orders = isFree ? [{ id: ORDER, count: 1 }] : [];
+    // who levies for nothing may also search for sages
+    const orders = isFree ? [{ id: ITEM.sageOrder, count: 1 }] : [];
     trade(player, {
-      take: [{ id: GOLD, count: isFree ? 0 : levyconsume }],
-      give: [{ id: COIN, count: value }, ...orders],
+      take: [{ id: CURRENCY.gold, count: isFree ? 0 : levyconsume }],
+      give: [{ id: CURRENCY.coin, count: value }, ...orders],
     });
     if (isFree) showGains(player, orders);
     player.send(proto.MainCity.CityLevyRsp, { value });

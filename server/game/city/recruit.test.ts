@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Activity } from '../../../content/made/messages';
+import { CURRENCY, ITEM } from '../../../content/names';
 import { DAY, SECOND } from '../../../content/rules/time';
 import { fakePlayer } from '../../../test/fake_player';
 import { Clock } from '../../world/clock';
@@ -15,7 +16,6 @@ import { Refusal } from '../refusal';
 import './recruit';
 
 const [ONCE, TEN_TIMES] = [1, 2];
-const [GOLD, POINTS, ORDER] = [1, 11, 1019];
 const ORANGE = 5;
 
 let player: Player;
@@ -24,7 +24,7 @@ beforeEach(() => {
   player = fakePlayer({ clock: new Clock(), random: dice(7) });
   const { role } = player;
   campaign(role).passLv = 2;
-  trade(player, { take: [{ id: ORDER, count: owned(player, ORDER) }] });
+  trade(player, { take: [{ id: ITEM.recruitOrder, count: owned(player, ITEM.recruitOrder) }] });
   purse(role).gold = 5000;
 });
 
@@ -36,13 +36,13 @@ function draw(id: number): Activity.MsgDrawCardRsp {
 const qualities = ({ list = [] }: Activity.MsgDrawCardRsp) => list.map(({ id }) => table('card')[id].quality!);
 
 test('one a day is free, then orders pay before gold, each for a tenth of ten', () => {
-  const left = () => [GOLD, ORDER, POINTS].map(id => owned(player, id));
+  const left = () => [CURRENCY.gold, ITEM.recruitOrder, CURRENCY.drawPoint].map(id => owned(player, id));
   const { drawCD } = draw(ONCE);
   expect(left()).toEqual([5000, 0, 1]);
   expect(draw(ONCE).drawCD).toBe(drawCD);
   expect(left()).toEqual([4900, 0, 2]);
 
-  trade(player, { give: [{ id: ORDER, count: 14 }] });
+  trade(player, { give: [{ id: ITEM.recruitOrder, count: 14 }] });
   draw(ONCE);
   draw(TEN_TIMES);
   expect(left()).toEqual([4900, 3, 13]);

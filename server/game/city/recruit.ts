@@ -1,4 +1,4 @@
-import { BUTTON } from '../../../content/names';
+import { BUTTON, CURRENCY } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { oneOf } from '../../world/random';
 import { table } from '../../world/tables';
@@ -8,7 +8,6 @@ import { readRewards } from '../goods/gains';
 import { owned, type Price, trade } from '../goods/trade';
 import type { Player } from '../player';
 
-const DRAW_POINTS = 11;
 /** Rows of `draw`. */
 const [ONCE, TEN_TIMES] = [1, 2];
 /** Every tenth hero is orange or better, whoever came before. */
@@ -18,7 +17,7 @@ const ORANGE = 5;
 drawing(BUTTON.recruitment, { [ONCE]: 1, [TEN_TIMES]: 10 }, (player, id, count) => {
   const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id, count);
   const list = Array.from({ length: count }, () => ({ id: recruit(player), count: 1 }));
-  trade(player, { take, give: [...list, { id: DRAW_POINTS, count: table('draw')[id].point! }] });
+  trade(player, { take, give: [...list, { id: CURRENCY.drawPoint, count: table('draw')[id].point! }] });
   deed(player, 'recruitment', count);
   return list;
 });

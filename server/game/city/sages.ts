@@ -1,12 +1,11 @@
 import type { Common } from '../../../content/made/messages';
-import { BUTTON, SETTING } from '../../../content/names';
+import { BUTTON, CURRENCY, ITEM, SETTING } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { SAGES } from '../../../content/rules/sages';
 import { part } from '../../world/roles';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { deed } from '../deeds';
-import { COIN } from '../goods/purse';
 import { owned, totals, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
@@ -14,8 +13,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
 const { MainCity } = proto;
-
-const ORDER = 1091;
 
 /** Whom the player visits next, from 1, and what the last ones have given. */
 const search = part('sages', () => ({ sage: 1, finds: [] as Common.Reward[] }));
@@ -32,7 +29,9 @@ answer(
     const state = search(player.role);
     if (state.finds.length >= numbersIn(SETTING.mostSages)[0]) throw new Refusal(ErrorId.AtMost);
     const price = table('searchsage')[1].consume[state.sage - 1];
-    trade(player, { take: [owned(player, ORDER) ? { id: ORDER, count: 1 } : { id: COIN, count: price }] });
+    trade(player, {
+      take: [owned(player, ITEM.sageOrder) ? { id: ITEM.sageOrder, count: 1 } : { id: CURRENCY.coin, count: price }],
+    });
     deed(player, 'sage');
     const { finds, onward } = SAGES[state.sage - 1];
     const { realm } = player;

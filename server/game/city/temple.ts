@@ -1,4 +1,4 @@
-import { BUTTON } from '../../../content/names';
+import { BUTTON, CURRENCY } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -11,8 +11,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
 const { MainCity } = proto;
-
-const BLESSING = 13;
 
 const rowAt = rowsBy('bless', 'type', 'lv');
 const TYPES = [...new Set(Object.values(table('bless')).map(({ type }) => type))];
@@ -32,7 +30,7 @@ answer(
   whileOpen(BUTTON.temple, (player, { type = 0 }) => {
     const { consume } = rowAt(type, levelOf(player.role, type)) ?? {};
     if (!consume) throw new Refusal(ErrorId.AtMost);
-    trade(player, { take: [{ id: BLESSING, count: consume }] });
+    trade(player, { take: [{ id: CURRENCY.blessing, count: consume }] });
     const lv = ++temple(player.role).levels[type];
     player.send(MainCity.MsgBlessRsp, { type, lv });
     tellTeam(player);

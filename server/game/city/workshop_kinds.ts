@@ -1,5 +1,5 @@
 import type { MainCity as Messages } from '../../../content/made/messages';
-import { BUTTON } from '../../../content/names';
+import { BUTTON, ITEM } from '../../../content/names';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 
@@ -25,7 +25,7 @@ export const stove = {
   /** So many things are made at a time. */
   most: 1,
   /** The paper that everybody knows from the beginning. */
-  firstPaper: 4501,
+  firstPaper: ITEM.ringSwordPlan,
   masters: 'worker' as 'worker' | 'student',
   studies: 'study' as 'study' | 'studentstudy',
   papers: 'paper' as 'paper' | 'studentpaper',
@@ -63,7 +63,7 @@ export const school: Workshop = {
   name: 'school',
   button: BUTTON.school,
   most: 10,
-  firstPaper: 4601,
+  firstPaper: ITEM.feintCopy,
   masters: 'student',
   studies: 'studentstudy',
   papers: 'studentpaper',

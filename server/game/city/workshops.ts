@@ -1,4 +1,5 @@
 import type { Common, MainCity as Messages } from '../../../content/made/messages';
+import { CURRENCY } from '../../../content/names';
 import { WHOLE } from '../../../content/rules/attributes';
 import { MINUTE } from '../../../content/rules/time';
 import { craftMinutes, STUDIES } from '../../../content/rules/workshops';
@@ -9,7 +10,6 @@ import { answer } from '../answers';
 import { tellInTime } from '../arrival';
 import { effect, place } from '../goods/effects';
 import { multiplied, readRewards, showGains } from '../goods/gains';
-import { COIN, GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { ownHero } from '../heroes/team';
 import { whileOpen } from '../openings';
@@ -99,7 +99,7 @@ function answerStudies(workshop: Workshop): void {
       keepUp(player, workshop);
       const works = worksOf(player.role, workshop);
       if (works.study.expired || !masterRow(workshop, works.lv + 1)) refuse();
-      trade(player, { take: [{ id: COIN, count: studyRow(type).cost! }] });
+      trade(player, { take: [{ id: CURRENCY.coin, count: studyRow(type).cost! }] });
       works.study = { type, expired: player.realm.clock.seconds() + STUDIES[type - 1].minutes * MINUTE };
       player.send(tells.study, { study: [works.study] });
     }),
@@ -109,7 +109,7 @@ function answerStudies(workshop: Workshop): void {
     keepUp(player, workshop);
     const { study } = worksOf(player.role, workshop);
     if (!study.expired) refuse();
-    trade(player, { take: [{ id: GOLD, count: studyRow(study.type).quickcost! }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: studyRow(study.type).quickcost! }] });
     study.expired = player.realm.clock.seconds();
     keepUp(player, workshop);
   });
@@ -143,7 +143,7 @@ function answerCrafts(workshop: Workshop): void {
     keepUp(player, workshop);
     const { craft } = worksOf(player.role, workshop);
     if (!craft.expired) refuse();
-    trade(player, { take: [{ id: GOLD, count: paperRow(workshop, craft.paper).quickcost }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: paperRow(workshop, craft.paper).quickcost }] });
     craft.expired = player.realm.clock.seconds();
     keepUp(player, workshop);
   });

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Replies } from '../../../content/made/messages';
+import { GEAR, HERO, ITEM } from '../../../content/names';
 import type { Role } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -26,16 +27,22 @@ const attributes = (values: object) => ({
 test.each([
   ['setpass 30', { MsgMainPassLvUpdate: { passLv: 30 } }],
   ['roledata coin 10000000000', attributes({ coin: '10000000000' })],
-  [' additem 1031 3', { MsgMapBagItemDataUpdate: { list: [{ opt: 2, item: { id: 1031, count: 3 } }] } }],
-  ['addcard 10102', { MsgUpdateCardBagRsp: { opt: 1, list: [{ id: 10102 }] }, MsgUpdateBookletRsp: {} }],
+  [
+    ` additem ${ITEM.quarterClock} 3`,
+    { MsgMapBagItemDataUpdate: { list: [{ opt: 2, item: { id: ITEM.quarterClock, count: 3 } }] } },
+  ],
+  [
+    `addcard ${HERO.zhaoYun}`,
+    { MsgUpdateCardBagRsp: { opt: 1, list: [{ id: HERO.zhaoYun }] }, MsgUpdateBookletRsp: {} },
+  ],
   ['mail1 1041001 1041002 1', { MsgMailUpdate: { list: [{ opt: 1, mail: { mailId: 3, titleId: 1041001 } }] } }],
   ['cleanmail 1', { MsgMailUpdate: { list: [{ opt: 3 }, { opt: 3 }, { opt: 3 }] } }],
   ['setpass ', refused(ErrorId.WrongArguments, 'setpass')],
   ['roledata constructor 1', refused(ErrorId.WrongArguments, 'roledata')],
-  ['additem 1031 -3', refused(ErrorId.WrongArguments, 'additem')],
-  ['additem 1031 9007199254740991', refused(ErrorId.WrongArguments, 'additem')],
+  [`additem ${ITEM.quarterClock} -3`, refused(ErrorId.WrongArguments, 'additem')],
+  [`additem ${ITEM.quarterClock} 9007199254740991`, refused(ErrorId.WrongArguments, 'additem')],
   ['zerorefresh 1000000', refused(ErrorId.WrongArguments, 'zerorefresh')],
-  ['addcard 10001', refused(ErrorId.WrongArguments, 'addcard')],
+  [`addcard ${HERO.ownSpear}`, refused(ErrorId.WrongArguments, 'addcard')],
   ['ownerreward 1', refused(ErrorId.UnknownCommand, 'ownerreward')],
   ['cleanbag 3', refused(ErrorId.UnknownCommand, 'cleanbag 3')],
 ])('"%s" reaches the client by the usual messages', async (line, heard) => {
@@ -58,7 +65,7 @@ test('an emptied bag can be filled with everything at once', async () => {
   await command('addallitem 2');
   const { MsgBagDataRsp: bag } = await tester.ask(proto.Bag.MsgBagDataReq);
   expect(bag?.mapBag?.every(({ count }) => count === 2)).toBe(true);
-  await command('additem 34201 2');
+  await command(`additem ${GEAR.ironSpear} 2`);
   const { MsgUpdateWeaponBagRsp: swords } = await command('cleanbag 2');
   expect([swords?.opt, swords?.list?.length]).toEqual([3, 2]);
 });

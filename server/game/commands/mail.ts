@@ -1,10 +1,10 @@
+import { CURRENCY } from '../../../content/names';
 import { mails, post } from '../goods/mail';
-import { GOLD } from '../goods/purse';
 import { command } from '../obey';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
 
-const GIFT = [{ id: GOLD, count: 100 }];
+const GIFT = [{ id: CURRENCY.gold, count: 100 }];
 /** Letters at once. */
 const MOST = 1000;
 

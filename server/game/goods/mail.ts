@@ -1,4 +1,5 @@
 import type { Common, Mail } from '../../../content/made/messages';
+import { CURRENCY, ITEM } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import type { Game } from '../game';
@@ -7,7 +8,6 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, existing, Refusal } from '../refusal';
 import { showGains } from './gains';
-import { COIN, GOLD } from './purse';
 import { totals, trade } from './trade';
 
 /** The client puts its own name for it. */
@@ -30,9 +30,9 @@ export const mails = part<Mail.Mail[]>('mails', ({ name, created: time }) => [
     titleStr: '初入乱世',
     str: [`${name}，天下纷争方起，正是英雄用武之时。附上薄礼，助主公招兵买马、延揽贤才。`],
     attach: [
-      { id: GOLD, count: 200 },
-      { id: COIN, count: 50_000 },
-      { id: 1019, count: 5 },
+      { id: CURRENCY.gold, count: 200 },
+      { id: CURRENCY.coin, count: 50_000 },
+      { id: ITEM.recruitOrder, count: 5 },
     ],
     state: CLAIMABLE,
   },

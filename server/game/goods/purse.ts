@@ -1,8 +1,5 @@
 import { part } from '../../world/roles';
 
-/** Their ids, where prices and gifts need them. */
-export const [GOLD, COIN] = [1, 4];
-
 /** Currencies by their names in the role's record, where `drawcoin` is another name of the points for recruitments. */
 export const purse = part('purse', () => ({
   gold: 200,

@@ -1,4 +1,5 @@
 import type { Common, Bag as Messages } from '../../../content/made/messages';
+import { ITEM } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { Opt } from '../opt';
@@ -20,17 +21,17 @@ interface Bag {
 
 /** How many of an item a new role finds in its bag. */
 const FIRST_ITEMS: Record<number, number> = {
-  1001: 20,
-  1002: 20,
-  1003: 10,
-  1019: 10,
-  1031: 5,
+  [ITEM.martialNotes]: 20,
+  [ITEM.rankPill]: 20,
+  [ITEM.breakthroughPill]: 10,
+  [ITEM.recruitOrder]: 10,
+  [ITEM.quarterClock]: 5,
   // packs, one of them with a choice, and the tokens that make a hero
-  2001: 1,
-  2006: 3,
-  2010: 1,
-  2015: 1,
-  20118: 10,
+  [ITEM.newcomerPack]: 1,
+  [ITEM.coinBag]: 3,
+  [ITEM.trainingPack]: 1,
+  [ITEM.purpleGearChoice]: 1,
+  [ITEM.zhangJiaoToken]: 10,
 };
 
 export const bag = part<Bag>('bag', () => {

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { CURRENCY } from '../../../content/names';
 import type { Rewards } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
 import { deed } from '../deeds';
@@ -8,7 +9,7 @@ import { ErrorId, Refusal } from '../refusal';
 import { placingOf } from './effects';
 import { currencyOf, pay, readRewards, showGains } from './gains';
 import { addGear, familyOf, isRaised, removeGear, unworn } from './gear';
-import { GOLD, purse } from './purse';
+import { purse } from './purse';
 import { bag, changeStacks, isStacked } from './stacks';
 
 /** So many of a thing; with a `uid` this very hero or piece of gear, however far it was raised. */
@@ -47,7 +48,7 @@ export function trade(player: Player, { take = [], give = [] }: Deal): void {
   const isTooMuch = ({ id, count }: Common.Reward) => owned(player, id) + count > Number.MAX_SAFE_INTEGER;
   if (changes.some(isTooMuch)) throw new Refusal(ErrorId.AtMost);
 
-  const spent = prices.find(({ id }) => id === GOLD)?.count;
+  const spent = prices.find(({ id }) => id === CURRENCY.gold)?.count;
   if (spent) deed(player, 'spent', spent);
   pay(player, changes.filter(isCurrency));
   changeStacks(

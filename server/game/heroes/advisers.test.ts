@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Common } from '../../../content/made/messages';
+import { GEAR, ITEM } from '../../../content/names';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import { table } from '../../world/tables';
 import { gear } from '../goods/gear';
@@ -12,7 +13,7 @@ import './gear/gear_strength';
 import { ownHero, power, setLevel } from './team';
 
 const { Counsellor } = proto;
-const [SLIPS, CARD, BLUE, PURPLE, ORANGE, BLADE] = [1111, 1112, 41301, 41401, 41501, 31401];
+const [BLUE, PURPLE, ORANGE] = [41301, 41401, 41501];
 const GREAT = 4;
 
 let player: Player;
@@ -32,7 +33,7 @@ beforeEach(() => {
   luck = 0;
   player = fakePlayer({ random: () => luck });
   const goods = [PURPLE, BLUE, BLUE, BLUE].map(id => ({ id, count: 1 }));
-  trade(player, { give: [...goods, { id: SLIPS, count: 60 }, { id: CARD, count: 1 }] });
+  trade(player, { give: [...goods, { id: ITEM.adviceSlips, count: 60 }, { id: ITEM.scholarCard, count: 1 }] });
   setLevel(ownHero(player.role), 75);
 });
 
@@ -45,7 +46,7 @@ test('an adviser counts from the moment he is worn, and new lines once they are 
   expect(() => wear(second, 2)).toThrow(Refusal);
   luck = 0.9999;
   refine();
-  expect([power(player.role), owned(player, SLIPS)]).toEqual([advised, 57]);
+  expect([power(player.role), owned(player, ITEM.adviceSlips)]).toEqual([advised, 57]);
   ask(Counsellor.MsgReplaceCounsellorReq, { uid: first.uid });
   expect(power(player.role)).not.toBe(advised);
   expect(() => ask(Counsellor.MsgReplaceCounsellorReq, { uid: first.uid })).toThrow(Refusal);
@@ -55,8 +56,8 @@ test('a great skill comes for sure with a card, or after fifteen refinings', () 
   const [adviser] = advisers();
   expect(refine).toThrow(Refusal);
   wear(adviser);
-  refine({ id: CARD, count: 1 });
-  expect([isGreat(adviser.cacheSkill), owned(player, CARD)]).toEqual([true, 0]);
+  refine({ id: ITEM.scholarCard, count: 1 });
+  expect([isGreat(adviser.cacheSkill), owned(player, ITEM.scholarCard)]).toEqual([true, 0]);
   for (let time = 2; time <= 15; time++) refine();
   expect([isGreat(adviser.cacheSkill), adviser.upCount]).toEqual([false, 15]);
   refine();
@@ -65,7 +66,7 @@ test('a great skill comes for sure with a card, or after fifteen refinings', () 
 
 test('advisers of one quality make a better one, with luck', () => {
   const [purple, ...blue] = advisers();
-  trade(player, { give: [{ id: BLADE, count: 2 }] });
+  trade(player, { give: [{ id: GEAR.tigerHalberd, count: 2 }] });
   const blades = gear(player.role).equipBag.slice(-2);
   for (const list of [[purple, ...blue], blue.slice(2), [blue[0], blue[0]], blades]) {
     expect(() => join(list)).toThrow(Refusal);
@@ -74,9 +75,9 @@ test('advisers of one quality make a better one, with luck', () => {
   join(blue.slice(0, 2));
   expect(advisers().map(({ id }) => table('counsellor')[id].quality)).toEqual([4, 3, 4]);
   luck = 0.4;
-  const slips = owned(player, SLIPS);
+  const slips = owned(player, ITEM.adviceSlips);
   join([advisers()[0], advisers()[2]]);
-  expect([advisers().length, owned(player, SLIPS) > slips]).toEqual([1, true]);
+  expect([advisers().length, owned(player, ITEM.adviceSlips) > slips]).toEqual([1, true]);
   trade(player, { give: [{ id: ORANGE, count: 2 }] });
   expect(() => join(advisers().slice(1))).toThrow(Refusal);
 });

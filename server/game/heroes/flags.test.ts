@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import { owned, trade } from '../goods/trade';
 import type { Player } from '../player';
@@ -9,7 +10,6 @@ import { strengthOf } from './strength';
 import { ownHero, power, setLevel, team } from './team';
 
 const { Flag } = proto;
-const [CLOTH, SOUL, DRUMSTICK, HORN, ORDER] = [1071, 1072, 1073, 1074, 1075];
 const [DRAGON, ATTACK] = [1, 2];
 
 let player: Player;
@@ -29,52 +29,52 @@ test('a flag is paid for on each of its ways, and everybody is stronger by it', 
   const id = DRAGON;
   expect(() => ask(Flag.MsgFlagActiveReq, { id })).toThrow(Refusal);
   const before = power(player.role);
-  give(CLOTH, 12 + 53);
+  give(ITEM.flagCloth, 12 + 53);
   ask(Flag.MsgFlagActiveReq, { id });
   const active = power(player.role);
   expect(active).toBeGreaterThan(before);
   expect(() => ask(Flag.MsgFlagActiveReq, { id })).toThrow(Refusal);
   ask(Flag.MsgFlagLvUpReq, { id });
-  expect(owned(player, CLOTH)).toBe(0);
+  expect(owned(player, ITEM.flagCloth)).toBe(0);
   expect(power(player.role)).toBeGreaterThan(active);
 
-  give(SOUL, 18 + 63);
+  give(ITEM.flagSoul, 18 + 63);
   ask(Flag.MsgFlagSkillLvUpReq, { id });
   roll = 0.99;
   ask(Flag.MsgFlagSkillLvUpReq, { id });
-  expect([flag().skillLv, owned(player, SOUL)]).toEqual([2, 0]);
+  expect([flag().skillLv, owned(player, ITEM.flagSoul)]).toEqual([2, 0]);
 });
 
 test('a flag takes no more food than its next level needs', () => {
-  give(CLOTH, 12);
+  give(ITEM.flagCloth, 12);
   ask(Flag.MsgFlagActiveReq, { id: DRAGON });
   const feed = () => ask(Flag.MsgFlagUpdateExpReq, { id: DRAGON });
   expect(feed).toThrow(Refusal);
-  give(DRUMSTICK, 4);
+  give(ITEM.drumstick, 4);
   feed();
   expect(flag()).toMatchObject({ strengLv: 0, strengExp: 40 });
-  give(DRUMSTICK, 109);
+  give(ITEM.drumstick, 109);
   feed();
   expect(flag()).toMatchObject({ strengLv: 1, strengExp: 0 });
-  expect(owned(player, DRUMSTICK)).toBe(7);
+  expect(owned(player, ITEM.drumstick)).toBe(7);
 });
 
 test('skills help whoever stands at the flag, and only better ones take the place of others', () => {
-  give(CLOTH, 12);
+  give(ITEM.flagCloth, 12);
   ask(Flag.MsgFlagActiveReq, { id: DRAGON });
-  for (const item of [DRUMSTICK, HORN, ORDER]) give(item, 7);
+  for (const item of [ITEM.drumstick, ITEM.horn, ITEM.marshalOrder]) give(item, 7);
   const learn = (itemId: number) => ask(Flag.MsgAddSkillReq, { id: DRAGON, itemId });
   const attack = (uid: number) =>
     strengthOf(player.role, team(player.role).heroes.find(hero => hero.uid === uid)!)[ATTACK];
-  for (let times = 0; times < 6; times++) learn(DRUMSTICK);
-  expect(() => learn(DRUMSTICK)).toThrow(Refusal);
-  learn(ORDER);
+  for (let times = 0; times < 6; times++) learn(ITEM.drumstick);
+  expect(() => learn(ITEM.drumstick)).toThrow(Refusal);
+  learn(ITEM.marshalOrder);
   expect(
     flag()
       .skill?.map(({ itemId }) => itemId)
       .sort(),
-  ).toEqual([...Array(5).fill(DRUMSTICK), ORDER]);
-  expect(() => learn(CLOTH)).toThrow(Refusal);
+  ).toEqual([...Array(5).fill(ITEM.drumstick), ITEM.marshalOrder]);
+  expect(() => learn(ITEM.flagCloth)).toThrow(Refusal);
 
   const [{ uid, pos }, other] = team(player.role).lineup;
   const before = [attack(uid), attack(other.uid)];

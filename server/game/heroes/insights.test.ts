@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import { armyOf } from '../battle/armies';
 import { buildingLevel } from '../city/buildings';
@@ -12,7 +13,6 @@ import './insights';
 import { ownHero, power, setLevel } from './team';
 
 const { Kaiwu } = proto;
-const [COIN, SCROLL, OTHER_SCROLL] = [1324, 1331, 1332];
 const [SCHOOL, OTHER_SCHOOL] = [1, 2];
 const HALL = 1;
 
@@ -34,19 +34,19 @@ beforeEach(() => {
   player = fakePlayer();
   setLevel(ownHero(player.role), 50);
   raiseHall(10);
-  trade(player, { give: [COIN, SCROLL, OTHER_SCROLL].map(id => ({ id, count: 10 })) });
+  trade(player, { give: [ITEM.insightCoin, ITEM.militaryScroll, ITEM.confucianScroll].map(id => ({ id, count: 10 })) });
 });
 
 test('only what the own hero wears makes him stronger', () => {
   const [unarmed, plain] = [power(player.role), skills()];
-  read(SCROLL);
+  read(ITEM.militaryScroll);
   expect([power(player.role), skills()]).toEqual([unarmed, plain]);
   ask(Kaiwu.MsgKaiwuDressReq, { id: SCHOOL });
   const first = power(player.role);
   expect([first > unarmed, skills()]).toEqual([true, [1000111, 1000121]]);
   ask(Kaiwu.MsgKaiwuLvUpReq, { id: SCHOOL });
-  expect([power(player.role) > first, owned(player, COIN)]).toEqual([true, 9]);
-  read(OTHER_SCROLL, 2);
+  expect([power(player.role) > first, owned(player, ITEM.insightCoin)]).toEqual([true, 9]);
+  read(ITEM.confucianScroll, 2);
   ask(Kaiwu.MsgKaiwuDressReq, { id: OTHER_SCHOOL });
   expect(skills()).toEqual([1000112, 1000122]);
   ask(Kaiwu.MsgKaiwuDressReq, { id: OTHER_SCHOOL });
@@ -54,16 +54,16 @@ test('only what the own hero wears makes him stronger', () => {
 });
 
 test.each([
-  ['a school has no higher rank', () => read(SCROLL, 6)],
+  ['a school has no higher rank', () => read(ITEM.militaryScroll, 6)],
   ['it is not understood yet', () => ask(Kaiwu.MsgKaiwuLvUpReq, { id: SCHOOL })],
   [
     'the hall is too low',
     () => {
       raiseHall(9);
-      read(SCROLL);
+      read(ITEM.militaryScroll);
     },
   ],
 ])('nothing is paid when %s', (_what, request) => {
   expect(request).toThrow(Refusal);
-  expect([owned(player, SCROLL), owned(player, COIN)]).toEqual([10, 10]);
+  expect([owned(player, ITEM.militaryScroll), owned(player, ITEM.insightCoin)]).toEqual([10, 10]);
 });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Gear as Messages } from '../../../content/made/messages';
+import { GEAR, ITEM } from '../../../content/names';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { armyOf } from '../battle/armies';
 import { effectOf } from '../goods/effects';
@@ -11,8 +12,7 @@ import { ownHero, power, setLevel } from './team';
 import './machines';
 
 const { Gear } = proto;
-const [CROSSBOW, BALLISTA, LINK] = [70001, 70007, 1];
-const [WOOD, STEEL, PLAN] = [1081, 1083, 1084];
+const LINK = 1;
 const TOP = 6;
 
 let player: Player;
@@ -33,7 +33,7 @@ function state(): Messages.MsgGearInfoRsp {
 }
 
 test('a machine is set up once, grows by what it needs, and one goes into battle', () => {
-  const id = CROSSBOW;
+  const id = GEAR.repeatingCrossbow;
   expect(() => effectOf(id)!(player, { id, count: 1 }, [])).toThrow(Refusal);
   setUp(id);
   expect(() => setUp(id)).toThrow(Refusal);
@@ -41,38 +41,43 @@ test('a machine is set up once, grows by what it needs, and one goes into battle
   expect(() => raise(1)).toThrow(Refusal);
 
   const before = power(player.role);
-  give(STEEL, 1);
-  give(WOOD, 15);
+  give(ITEM.steelSpring, 1);
+  give(ITEM.woodenGear, 15);
   raise(1);
-  expect([owned(player, WOOD), owned(player, STEEL)]).toEqual([0, 0]);
+  expect([owned(player, ITEM.woodenGear), owned(player, ITEM.steelSpring)]).toEqual([0, 0]);
   expect(state().list).toMatchObject([{ lv: 2, exp: 3500 }]);
   expect(power(player.role)).toBeGreaterThan(before);
-  give(STEEL, 1000);
+  give(ITEM.steelSpring, 1000);
   raise(1e15);
   expect(state().list).toMatchObject([{ lv: TOP }]);
-  expect(owned(player, STEEL)).toBeGreaterThan(0);
+  expect(owned(player, ITEM.steelSpring)).toBeGreaterThan(0);
   expect(() => raise(1)).toThrow(Refusal);
 
-  setUp(BALLISTA);
+  setUp(GEAR.bedCrossbow);
   const machine = () => armyOf(player.role)[0].machine;
   const dress = (id: number) => {
     askFor(player, Gear.MsgGearDressReq, { id });
     return machine();
   };
-  expect([machine(), dress(id), dress(BALLISTA), dress(BALLISTA)]).toEqual([undefined, id, BALLISTA, undefined]);
+  expect([machine(), dress(id), dress(GEAR.bedCrossbow), dress(GEAR.bedCrossbow)]).toEqual([
+    undefined,
+    id,
+    GEAR.bedCrossbow,
+    undefined,
+  ]);
 });
 
 test('two machines are linked, and the link rises only behind the stars of both', () => {
   const link = () => askFor(player, Gear.MsgGearFettersReq, { type: LINK });
   const star = (id: number) => askFor(player, Gear.MsgGearStarUpReq, { id });
-  setUp(CROSSBOW);
+  setUp(GEAR.repeatingCrossbow);
   expect(link).toThrow(Refusal);
-  setUp(BALLISTA);
+  setUp(GEAR.bedCrossbow);
   link();
-  give(PLAN, 10);
-  star(CROSSBOW);
+  give(ITEM.machinePlan, 10);
+  star(GEAR.repeatingCrossbow);
   expect(link).toThrow(Refusal);
-  star(BALLISTA);
+  star(GEAR.bedCrossbow);
   link();
   expect(state().fetters).toEqual([{ type: LINK, star: 1 }]);
   expect(link).toThrow(Refusal);

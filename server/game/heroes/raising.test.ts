@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { CURRENCY, GEAR, HERO, ITEM } from '../../../content/names';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import { Clock } from '../../world/clock';
 import type { Role } from '../../world/roles';
@@ -16,7 +17,6 @@ import { members, ownHero, power, setLevel, team } from './team';
 import './gear/wear';
 import { wornAt } from './gear/worn_gear';
 
-const [EXP, PILL, HERO, BLADE, OTHER_BLADE, HELMET] = [2, 1003, 10110, 31101, 31201, 31102];
 const FIRST = 1;
 
 let role: Role;
@@ -46,7 +46,7 @@ test('a failed level costs little and makes the next one surer, as pills do', ()
   expect(told).toContainEqual({ list: expect.objectContaining({ pos: 1, level: 60, levelUpRate: 9500 }) });
 
   const use = (count: number) => {
-    const { uid: id } = bag(role).stacks.find(stack => stack.id === PILL)!;
+    const { uid: id } = bag(role).stacks.find(stack => stack.id === ITEM.breakthroughPill)!;
     ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id, count, args: [String(own.uid)] }] });
   };
   expect(() => use(2)).toThrow(Refusal);
@@ -77,7 +77,7 @@ test('a card for ever makes each level surer', () => {
 
 test('nobody gets ahead of the own hero', () => {
   luck = 0;
-  trade(player, { give: [{ id: EXP, count: 1e6 }] });
+  trade(player, { give: [{ id: CURRENCY.experience, count: 1e6 }] });
   const [own, companion] = team(role).heroes;
   expect(() => levelUp(companion.uid)).toThrow(Refusal);
   levelUp();
@@ -86,8 +86,8 @@ test('nobody gets ahead of the own hero', () => {
 });
 
 test('a hero takes an empty position, or that of another with the place in battle and the gear', () => {
-  trade(player, { give: [{ id: HERO, count: 2 }] });
-  const [first, second] = team(role).heroes.filter(({ id }) => id === HERO);
+  trade(player, { give: [{ id: HERO.dianWei, count: 2 }] });
+  const [first, second] = team(role).heroes.filter(({ id }) => id === HERO.dianWei);
   const join = (uid: number, pos: number) => ask(proto.Card.MsgReplaceCardReq, { uid, pos });
   for (const pos of [0, FIRST, 5]) expect(() => join(first.uid, pos)).toThrow(Refusal);
   join(first.uid, 4);
@@ -99,27 +99,30 @@ test('a hero takes an empty position, or that of another with the place in battl
 });
 
 test('gear is worn where it fits, in place of the former piece', () => {
-  trade(player, { give: [BLADE, OTHER_BLADE, HELMET].map(id => ({ id, count: 1 })) });
+  trade(player, { give: [GEAR.woodenSpear, GEAR.ringSword, GEAR.leatherHelmet].map(id => ({ id, count: 1 })) });
   const pieces = role.parts.gear as { equipBag: { uid: number; id: number }[] };
   const wear = (id: number, cardPos: number, equipPos: number) =>
     ask(proto.Equip.MsgEquipCardReq, { uid: pieces.equipBag.find(piece => piece.id === id)!.uid, cardPos, equipPos });
-  expect(() => wear(BLADE, 1, 1)).toThrow(Refusal);
+  expect(() => wear(GEAR.woodenSpear, 1, 1)).toThrow(Refusal);
   setLevel(ownHero(role), 3);
   const before = power(role);
   for (const [id, pos, slot] of [
-    [BLADE, 6, 1],
-    [HELMET, 1, 1],
-    [BLADE, 1, 5],
+    [GEAR.woodenSpear, 6, 1],
+    [GEAR.leatherHelmet, 1, 1],
+    [GEAR.woodenSpear, 1, 5],
   ])
     expect(() => wear(id, pos, slot)).toThrow(Refusal);
-  wear(BLADE, 1, 1);
-  expect(() => wear(BLADE, 2, 1)).toThrow(Refusal);
-  wear(OTHER_BLADE, 1, 1);
-  expect(wornAt(role, 1, 'equipBag')).toMatchObject([{ id: OTHER_BLADE, equipIndex: 1 }]);
+  wear(GEAR.woodenSpear, 1, 1);
+  expect(() => wear(GEAR.woodenSpear, 2, 1)).toThrow(Refusal);
+  wear(GEAR.ringSword, 1, 1);
+  expect(wornAt(role, 1, 'equipBag')).toMatchObject([{ id: GEAR.ringSword, equipIndex: 1 }]);
   expect(told).toContainEqual({
-    list: [expect.objectContaining({ id: OTHER_BLADE }), expect.objectContaining({ id: BLADE, cardPos: 0 })],
+    list: [
+      expect.objectContaining({ id: GEAR.ringSword }),
+      expect.objectContaining({ id: GEAR.woodenSpear, cardPos: 0 }),
+    ],
   });
   expect(power(role)).toBeGreaterThan(before);
-  wear(OTHER_BLADE, 0, 0);
+  wear(GEAR.ringSword, 0, 0);
   expect(power(role)).toBe(before);
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { CURRENCY, GEAR, ITEM } from '../../../content/names';
 import { SOUL_ESSENCE, soulStep } from '../../../content/rules/souls';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { table } from '../../world/tables';
@@ -13,8 +14,7 @@ import { ownHero, power, setLevel } from './team';
 import './trigrams';
 
 const { Soul, Arrange } = proto;
-const [GOLD, SAND, STONE, STICKS] = [1, 1027, 1161, 1162];
-const [TIGER, LION, TRIGRAM, GREEN] = [36501, 36301, 50114, 50111];
+const [TRIGRAM, GREEN] = [50114, 50111];
 const LOCK = 50;
 
 let player: Player;
@@ -35,8 +35,8 @@ function worn(id: number) {
 }
 
 test('a soul grows by what it is fed, up to the highest level, and takes no essence too many', () => {
-  const soul = worn(TIGER);
-  const give = [LION, LION, SOUL_ESSENCE].map(id => ({ id, count: id === LION ? 1 : 1e6 }));
+  const soul = worn(GEAR.tigerSoul);
+  const give = [GEAR.lionSoul, GEAR.lionSoul, SOUL_ESSENCE].map(id => ({ id, count: id === GEAR.lionSoul ? 1 : 1e6 }));
   trade(player, { give });
   const [, one, other] = gear(player.role).soulBag;
   const feed = (itemCost: number[], count = 0) =>
@@ -60,14 +60,14 @@ test('a soul grows by what it is fed, up to the highest level, and takes no esse
 });
 
 test.each([
-  ['soul', TIGER, Soul.MsgClearSoulReq, Soul.MsgReplaceSoulReq, SAND],
-  ['trigram', TRIGRAM, Arrange.MsgClearArrangeReq, Arrange.MsgReplaceArrangeReq, STONE],
+  ['soul', GEAR.tigerSoul, Soul.MsgClearSoulReq, Soul.MsgReplaceSoulReq, ITEM.soulSand],
+  ['trigram', TRIGRAM, Arrange.MsgClearArrangeReq, Arrange.MsgReplaceArrangeReq, ITEM.diviningStone],
 ] as const)('new lines of a %s wait until they are kept; locked ones stay', (_what, id, refine, keep, material) => {
   const piece = worn(id);
   const { uid } = piece;
   expect(() => askFor(player, refine, { uid })).toThrow(Refusal);
-  trade(player, { give: [material, GOLD].map(good => ({ id: good, count: 1000 })) });
-  const gold = owned(player, GOLD);
+  trade(player, { give: [material, CURRENCY.gold].map(good => ({ id: good, count: 1000 })) });
+  const gold = owned(player, CURRENCY.gold);
   expect(() => askFor(player, keep, { uid })).toThrow(Refusal);
   expect(() => askFor(player, refine, { uid, list: [1] })).toThrow(Refusal);
 
@@ -82,14 +82,14 @@ test.each([
   expect(piece.randomAttr).toEqual(first);
   expect(piece.cacheAttr![1]).toEqual(first[1]);
   expect(piece.cacheAttr![0]).not.toEqual(first[0]);
-  expect([owned(player, material), gold - owned(player, GOLD)]).toEqual([994, LOCK]);
+  expect([owned(player, material), gold - owned(player, CURRENCY.gold)]).toEqual([994, LOCK]);
   for (const list of [[1, 2], [3], [1, 1]]) expect(() => askFor(player, refine, { uid, list })).toThrow(Refusal);
 });
 
 test('a trigram gets a star and keeps its lines; one of a low rank gets none', () => {
   const [trigram, green] = [worn(TRIGRAM), worn(GREEN)];
   trigram.randomAttr = [{ id: 1, type: 1, value: 50, percent: 1 }];
-  trade(player, { give: [{ id: STICKS, count: 100 }] });
+  trade(player, { give: [{ id: ITEM.diviningSticks, count: 100 }] });
   const before = power(player.role);
   askFor(player, Arrange.MsgStrengArrangeStarReq, { uid: trigram.uid });
   expect(trigram).toMatchObject({ id: TRIGRAM + 1, randomAttr: [{ value: 50 }] });

@@ -1,4 +1,5 @@
 import type { Common, Bag as Messages } from '../../../content/made/messages';
+import { HERO } from '../../../content/names';
 import { Attribute, type Growth, powerOf, UNTRAINED } from '../../../content/rules/attributes';
 import { levelChance } from '../../../content/rules/tracks';
 import { part, type Role } from '../../world/roles';
@@ -14,7 +15,7 @@ import { strengthOf } from './strength';
 /** The player's own hero has the card that follows by as much as the job. */
 const OWN_CARDS = { man: 10_000, woman: 10_004 };
 /** 甘宁 and 孙尚香 join every new role. */
-const FIRST_COMPANIONS = [10116, 10115];
+const FIRST_COMPANIONS = [HERO.ganNing, HERO.sunShangxiang];
 /** Where a hero is, as the client is told. */
 const [AT_HOME, IN_TEAM, IN_CAMP] = [0, 1, 2];
 

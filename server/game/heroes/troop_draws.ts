@@ -1,4 +1,4 @@
-import { BUTTON } from '../../../content/names';
+import { BUTTON, ITEM } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { oneOf } from '../../world/random';
 import { part } from '../../world/roles';
@@ -16,9 +16,6 @@ const { Activity } = proto;
 
 /** Rows of `treasure`. */
 const [ONCE, TEN_TIMES] = [9, 10];
-const POINTS = 1130;
-/** Pays for a single draw before gold does. */
-const ORDER = 1024;
 /** Types of `treasurepool` and of `mall`. */
 const [POOL, EXCHANGE] = [5, 34];
 /** Every tenth troop is orange or better, whatever came before. */
@@ -35,8 +32,12 @@ const chances = pool.map(troop => [troop, troop.rate ?? 0] as const);
 
 function tellDraws(player: Player): void {
   const { times, freeCd } = draws(player.role);
-  const isPaid = owned(player, ORDER) > 0;
-  player.send(Activity.MsgCorpsDrawInfoRsp, { times, freeCd: isPaid ? 0 : freeCd, last: owned(player, POINTS) });
+  const isPaid = owned(player, ITEM.musterOrder) > 0;
+  player.send(Activity.MsgCorpsDrawInfoRsp, {
+    times,
+    freeCd: isPaid ? 0 : freeCd,
+    last: owned(player, ITEM.troopPoint),
+  });
 }
 answer(Activity.MsgCorpsDrawInfoReq, tellDraws);
 onBought(EXCHANGE, tellDraws);
@@ -48,7 +49,7 @@ answer(
     const { times = 1, consume = [], point = 0 } = table('treasure')[id];
     const take = (id === ONCE && freeDraw(player)) || readRewards(consume);
     const rewardList = Array.from({ length: times }, () => ({ id: draw(player), count: 1 }));
-    trade(player, { take, give: [...rewardList, { id: POINTS, count: point }] });
+    trade(player, { take, give: [...rewardList, { id: ITEM.troopPoint, count: point }] });
     // whoever hears of the troops looks at the state as well
     tellDraws(player);
     player.send(Activity.MsgCorpsDrawRsp, { rewardList });
@@ -59,7 +60,8 @@ answer(
 function freeDraw(player: Player): Price[] | undefined {
   const { clock } = player.realm;
   const state = draws(player.role);
-  if (state.freeCd > clock.seconds()) return owned(player, ORDER) ? [{ id: ORDER, count: 1 }] : undefined;
+  if (state.freeCd > clock.seconds())
+    return owned(player, ITEM.musterOrder) ? [{ id: ITEM.musterOrder, count: 1 }] : undefined;
   state.freeCd = clock.startOf(clock.day() + PAUSE);
   return [];
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Activity as Messages } from '../../../content/made/messages';
+import { CURRENCY, GEAR, ITEM } from '../../../content/names';
 import { DAY, SECOND } from '../../../content/rules/time';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { Clock } from '../../world/clock';
@@ -16,8 +17,6 @@ import './troop_draws';
 import './troops';
 
 const { Corps, Activity } = proto;
-const [GOLD, ORDER, TALLY, POINTS] = [1, 1024, 1114, 1130];
-const [QINGZHOU, DANYANG] = [42301, 42302];
 const [ONCE, TEN_TIMES] = [9, 10];
 const ORANGE = 5;
 
@@ -32,8 +31,8 @@ const give = (id: number, count: number) => trade(player, { give: [{ id, count }
 const troops = () => gear(player.role).corpsBag;
 
 test('four places are filled at once, by one troop of a kind', () => {
-  give(QINGZHOU, 2);
-  give(DANYANG, 1);
+  give(GEAR.qingzhouTroops, 2);
+  give(GEAR.danyangTroops, 1);
   const [one, same, other] = troops();
   const place = (...list: [{ uid: number }, number][]) =>
     askFor(player, Corps.MsgEquipCorpsReq, { list: list.map(([{ uid }, equipIndex]) => ({ uid, equipIndex })) });
@@ -62,17 +61,17 @@ test('four places are filled at once, by one troop of a kind', () => {
 });
 
 test('a placed troop gets a star by spare ones of its kind', () => {
-  give(QINGZHOU, 2);
-  give(TALLY, 1);
+  give(GEAR.qingzhouTroops, 2);
+  give(ITEM.tigerTally, 1);
   const [{ uid }] = troops();
   const raise = () => askFor(player, Corps.MsgBingZhongUpLvReq, { uid });
   expect(raise).toThrow(Refusal);
   askFor(player, Corps.MsgEquipCorpsReq, { list: [{ uid, equipIndex: 1 }] });
   expect(raise).toThrow(Refusal);
-  give(QINGZHOU, 1);
+  give(GEAR.qingzhouTroops, 1);
   raise();
   expect(troops()).toMatchObject([{ uid, lv: 2, equipIndex: 1 }]);
-  expect(owned(player, TALLY)).toBe(0);
+  expect(owned(player, ITEM.tigerTally)).toBe(0);
 });
 
 test('troops come as often as the player is told, every tenth of them orange or better', () => {
@@ -84,10 +83,10 @@ test('troops come as often as the player is told, every tenth of them orange or 
   purse(player.role).gold = 80;
   draw(ONCE);
   draw(ONCE);
-  expect([owned(player, GOLD), owned(player, POINTS)]).toEqual([0, 20]);
-  give(ORDER, 1);
+  expect([owned(player, CURRENCY.gold), owned(player, ITEM.troopPoint)]).toEqual([0, 20]);
+  give(ITEM.musterOrder, 1);
   draw(ONCE);
-  expect(owned(player, ORDER)).toBe(0);
+  expect(owned(player, ITEM.musterOrder)).toBe(0);
   player.realm.clock.set(player.realm.clock.now() + 2 * DAY * SECOND);
   draw(ONCE);
 

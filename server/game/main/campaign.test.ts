@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { HERO } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -69,9 +70,9 @@ test('milestones pay once, when they have been reached', async () => {
   expect(await milestone(4)).toEqual(refused(ErrorId.NoReward));
   await role.command('setpass 15');
   expect(await milestone(4)).toMatchObject({
-    MsgUpdateCardBagRsp: { list: [{ id: 10112 }] },
+    MsgUpdateCardBagRsp: { list: [{ id: HERO.xiahouDun }] },
     MsgPassRwdUpdate: { pos: 4 },
-    MsgRewardUpdate: { list: [{ id: 10112 }, { id: 1 }] },
+    MsgRewardUpdate: { list: [{ id: HERO.xiahouDun }, { id: 1 }] },
   });
   expect(await milestone(4)).toEqual(refused(ErrorId.NoReward));
 });

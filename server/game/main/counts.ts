@@ -1,5 +1,5 @@
 import type { Count as Messages } from '../../../content/made/messages';
-import { COUNTER } from '../../../content/names';
+import { COUNTER, CURRENCY } from '../../../content/names';
 import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
 import { HOUR } from '../../../content/rules/time';
 import { part, type Role } from '../../world/roles';
@@ -8,7 +8,6 @@ import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import type { Server } from '../diary';
 import { readRewards } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -56,7 +55,7 @@ function buy(player: Player, type: number, count: number): void {
   if (type === COUNTER.troops) {
     if (tries.left + count > (table('globalcount')[type].count ?? 0)) throw new Refusal(ErrorId.AtMost);
     spend(player, COUNTER.supply, price);
-  } else trade(player, { take: [{ id: GOLD, count: price }] });
+  } else trade(player, { take: [{ id: CURRENCY.gold, count: price }] });
   keep(player, type, {
     ...tries,
     left: tries.left + count,

@@ -1,11 +1,10 @@
-import { SETTING } from '../../../content/names';
+import { CURRENCY, SETTING } from '../../../content/names';
 import { HOUR, MINUTE } from '../../../content/rules/time';
 import { part } from '../../world/roles';
 import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
 import { showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { hoursAway } from '../offers/official_ranks';
 import type { Player } from '../player';
@@ -29,7 +28,7 @@ answer(proto.LogoutRwd.MsgGetLogoutRwdReq, (player, { id = 0 }) => {
   const price = numbersIn(SETTING.offlinePrices)[id - 1];
   const minutes = Math.ceil(away.seconds / MINUTE);
   const list = stageYield(player, minutes * MINUTE * factor);
-  trade(player, { take: [{ id: GOLD, count: price * Math.ceil(away.seconds / HOUR) }], give: list });
+  trade(player, { take: [{ id: CURRENCY.gold, count: price * Math.ceil(away.seconds / HOUR) }], give: list });
   away.seconds = 0;
   showGains(player, list);
 });

@@ -1,5 +1,5 @@
 import type { Activity, Common } from '../../../content/made/messages';
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../content/names';
 import { online } from '../../../content/rules/activities/online';
 import { HOUR } from '../../../content/rules/time';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
@@ -16,15 +16,15 @@ season({
   actId: ACTIVITY.onlineBoxes,
   every: 'always',
   rules: [
-    online.reward({ seconds: 60 }, [[4, 10_000]]),
-    online.reward({ seconds: 180 }, [[1019, 1]]),
-    online.reward({ seconds: 300 }, [[2, 2000]]),
-    online.reward({ seconds: 600 }, [[1002, 10]]),
-    online.reward({ seconds: 900 }, [[1, 50]]),
-    online.reward({ seconds: 1200 }, [[1003, 5]]),
-    online.reward({ seconds: 1800 }, [[1019, 2]]),
-    online.reward({ seconds: 2700 }, [[4, 100_000]]),
-    online.reward({ seconds: HOUR }, [[1, 100]]),
+    online.reward({ seconds: 60 }, [[CURRENCY.coin, 10_000]]),
+    online.reward({ seconds: 180 }, [[ITEM.recruitOrder, 1]]),
+    online.reward({ seconds: 300 }, [[CURRENCY.experience, 2000]]),
+    online.reward({ seconds: 600 }, [[ITEM.rankPill, 10]]),
+    online.reward({ seconds: 900 }, [[CURRENCY.gold, 50]]),
+    online.reward({ seconds: 1200 }, [[ITEM.breakthroughPill, 5]]),
+    online.reward({ seconds: 1800 }, [[ITEM.recruitOrder, 2]]),
+    online.reward({ seconds: 2700 }, [[CURRENCY.coin, 100_000]]),
+    online.reward({ seconds: HOUR }, [[CURRENCY.gold, 100]]),
   ],
 });
 const [CLOSED, READY, OPENED] = [0, 1, 2];

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { CURRENCY } from '../../../content/names';
 import { HOUR } from '../../../content/rules/time';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -6,7 +7,6 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const stage = useWorld();
-const [EXP, COIN] = [2, 4];
 
 const pass = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
 const noReward = refused(ErrorId.NoReward);
@@ -16,8 +16,8 @@ test('the march is paid by the time it took, however often a client asks', async
   const march = () => role.ask(proto.MainPass.MsgHangRewardReq);
   const paid = (exp: number, coin: number) => {
     const list = [
-      { id: EXP, count: exp },
-      { id: COIN, count: coin },
+      { id: CURRENCY.experience, count: exp },
+      { id: CURRENCY.coin, count: coin },
     ];
     return { MsgRoleAttrUpdate: expect.anything(), MsgRewardUpdate: { type: -1, list } };
   };
@@ -45,7 +45,7 @@ test('the boxes of the stage open one by one, by the time in the game', async ()
   pass(10);
   expect(await open(1)).toMatchObject({
     MsgOnceOnLineRwdRsp: { awdStatus: expect.arrayContaining([{ pos: 1, status: 2 }]) },
-    MsgRewardUpdate: { list: [{ id: COIN }] },
+    MsgRewardUpdate: { list: [{ id: CURRENCY.coin }] },
   });
   expect(await boxes()).toMatchObject({ time: 0 });
   expect(await open(1)).toEqual(noReward);
@@ -66,7 +66,7 @@ test('whoever was away is paid for it once, and more for gold', async () => {
   expect(back.greeting.MsgLogoutInfoRsp).toEqual({ allLogout: 7200, curOut: 0 });
   const claim = (id: number) => back.ask(proto.LogoutRwd.MsgGetLogoutRwdReq, { id });
   expect(await claim(2)).toMatchObject({
-    MsgRewardUpdate: { list: [{ id: EXP, count: 2 * 120 * 22 }, { id: COIN }] },
+    MsgRewardUpdate: { list: [{ id: CURRENCY.experience, count: 2 * 120 * 22 }, { id: CURRENCY.coin }] },
   });
   expect(await claim(1)).toEqual(noReward);
   expect((await back.ask(proto.Role.MsgRoleDataReq)).MsgRoleDataRsp).toMatchObject({ gold: 200 - 2 * 10 });
@@ -75,5 +75,5 @@ test('whoever was away is paid for it once, and more for gold', async () => {
 test('the login server tells when the boxes open', async () => {
   const address = `${stage.world.url}/login/?module=Activity&func=GetActivityInfo&uid=10142-1,10999-1`;
   const { data } = await (await fetch(address)).json();
-  expect(data).toEqual({ '10142-1': expect.arrayContaining([{ cond: ['60'], reward: [[COIN, 10_000]] }]) });
+  expect(data).toEqual({ '10142-1': expect.arrayContaining([{ cond: ['60'], reward: [[CURRENCY.coin, 10_000]] }]) });
 });

@@ -1,10 +1,10 @@
 import type { Strategy as Messages } from '../../../content/made/messages';
+import { CURRENCY } from '../../../content/names';
 import { dice } from '../../world/random';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -14,7 +14,7 @@ const { Strategy } = proto;
 
 /** Articles of this type are worth a reward, once each. */
 const PREVIEW = 3;
-const REWARD = [{ id: GOLD, count: 20 }];
+const REWARD = [{ id: CURRENCY.gold, count: 20 }];
 /** The share of a server's people that likes an article is between these. */
 const LIKED = [0.2, 0.8];
 

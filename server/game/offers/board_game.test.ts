@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, ITEM } from '../../../content/names';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -30,7 +30,7 @@ test('dice lead over the board; laps bring what was chosen, at last by mail', as
   ]) {
     expect(await choose(key, pos)).toEqual(refused(ErrorId.Missing));
   }
-  await role.command('additem 3001 30');
+  await role.command(`additem ${ITEM.die} 30`);
   let [steps, last] = [first!.stepsNum!, first!];
   for (let time = 0; time < 3; time++) {
     last = (await roll(3)).MsgUpdataFujiaRsp!;
@@ -43,10 +43,10 @@ test('dice lead over the board; laps bring what was chosen, at last by mail', as
   const { MsgUpdataFujiaRsp: claimed } = await claim();
   expect(claimed).toMatchObject({
     stepsNum: 0,
-    rewardList: [{ id: 1005, count: 30 }],
+    rewardList: [{ id: ITEM.refiningStone, count: 30 }],
     totalCircle: [{ cond: 1, key: 2, status: 2 }, {}, {}, {}, {}, {}],
   });
   expect(await claim()).toEqual(refused(ErrorId.NoReward));
   await role.command('zerorefresh 3');
-  expect(await role.letters('棋局漫步')).toMatchObject([{ attach: [{ id: 1011, count: 25 }] }]);
+  expect(await role.letters('棋局漫步')).toMatchObject([{ attach: [{ id: ITEM.whettingSand, count: 25 }] }]);
 });

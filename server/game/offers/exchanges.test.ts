@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, ITEM } from '../../../content/names';
 import { DAY, SECOND } from '../../../content/rules/time';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -8,17 +8,17 @@ import { ErrorId } from '../refusal';
 
 const { Activity } = proto;
 const stage = useWorld({ testers: ['张绣', '贾诩'] });
-const [COUPON, TOKEN, PACK] = [1133, 15, 1621];
+const PACK = 1621;
 
 test('coupons bring so much of each offer a week, several at once', async () => {
   const role = await stage.startRole('贾诩');
   const exchange = (key: number, count: number) => role.ask(Activity.MsgCollectItemRwdReq, { key, count });
   expect(await exchange(1, 1)).toEqual(refused(ErrorId.Closed));
-  for (const line of ['setpass 60', `additem ${COUPON} 24`]) await role.command(line);
+  for (const line of ['setpass 60', `additem ${ITEM.coupon} 24`]) await role.command(line);
 
   const { UpdateCollectItem, MsgRewardUpdate } = await exchange(1, 2);
   expect(UpdateCollectItem!.awdStatus![0]).toEqual({ key: 1, cond: 5, limit: 3, count: 2 });
-  expect(MsgRewardUpdate!.list).toEqual([{ id: 1002, count: 50 }]);
+  expect(MsgRewardUpdate!.list).toEqual([{ id: ITEM.rankPill, count: 50 }]);
   const refusals = [
     [1, 2, ErrorId.SoldOut],
     [2, -1, ErrorId.NothingChosen],
@@ -37,7 +37,7 @@ test('overlords exchange their tokens; a pack that was paid for is claimed once,
   const role = await stage.startRole('张绣');
   const exchange = () => role.ask(Activity.MsgExchangeReq);
   const claim = () => role.ask(Activity.MsgBuyExchangeReq);
-  for (const line of ['setpass 80', `additem ${TOKEN} 99`]) await role.command(line);
+  for (const line of ['setpass 80', `additem ${ITEM.overlordToken} 99`]) await role.command(line);
   expect(await exchange()).toEqual(refused(ErrorId.Over));
   await role.command(`activity ${ACTIVITY.overlordExchange} 2`);
 
@@ -55,7 +55,7 @@ test('overlords exchange their tokens; a pack that was paid for is claimed once,
   clock.set(clock.now() + 3 * DAY * SECOND);
   const [letter] = await role.letters('霸主兑换');
   expect(letter.attach).toEqual([
-    { id: 20119, count: 12 },
-    { id: 20120, count: 12 },
+    { id: ITEM.liuBeiToken, count: 12 },
+    { id: ITEM.caoCaoToken, count: 12 },
   ]);
 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, ITEM } from '../../../content/names';
 import { royalTreasure } from '../../../content/rules/activities/royal_treasure';
 import { HOUR, SECOND } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
@@ -34,7 +34,7 @@ test('whoever has paid enough rises, once for each rank, and has more of what it
   expect(raises!.list).toContainEqual({ type: 9, multiple: 10_300 });
   expect(raises!.list).toContainEqual({ type: 2, multiple: 30 });
   expect(await claimRank(2)).toMatchObject({
-    MsgRewardUpdate: { list: [{ id: 1002, count: 24 }, { id: 1144 }] },
+    MsgRewardUpdate: { list: [{ id: ITEM.rankPill, count: 24 }, { id: ITEM.starJade }] },
   });
   expect(await claimRank(2)).toEqual(refused(ErrorId.NoReward));
   expect(await claimRank(13)).toEqual(refused(ErrorId.NoReward));
@@ -53,7 +53,7 @@ test('whoever has paid enough rises, once for each rank, and has more of what it
 test('a hundred draws always bring a treasure; a second one of a kind becomes orders', async () => {
   const draw = (id: number) => role.ask(Activity.MsgKingShipReq, { id });
   await role.command(`activity ${ACTIVITY.royalTreasure} 0`);
-  await role.command('additem 1250 1000');
+  await role.command(`additem ${ITEM.royalOrder} 1000`);
   expect(await draw(15)).toEqual(refused(ErrorId.Over));
   await role.command(`activity ${ACTIVITY.royalTreasure} 3`);
   expect(await draw(1)).toEqual(refused(ErrorId.Unmet));
@@ -64,39 +64,47 @@ test('a hundred draws always bring a treasure; a second one of a kind becomes or
   for (let luck = 0, times = 0; times < 60; times++) {
     const { MsgKSDrawInfoRsp: drawn } = await draw(16);
     const { rewardList = [], lucknum = 0 } = drawn!;
-    const great = rewardList.filter(({ id, count }) => TREASURES.includes(id) || (id === 1250 && count === 10));
+    const great = rewardList.filter(
+      ({ id, count }) => TREASURES.includes(id) || (id === ITEM.royalOrder && count === 10),
+    );
     expect(great.length || lucknum === luck + 10).toBeTruthy();
     expect(lucknum).toBeLessThan(100);
     luck = lucknum;
     won.push(...great.map(({ id }) => id));
   }
-  const treasures = won.filter(id => id !== 1250);
+  const treasures = won.filter(id => id !== ITEM.royalOrder);
   expect(new Set(treasures).size).toBe(treasures.length);
-  expect(won).toContain(1250);
+  expect(won).toContain(ITEM.royalOrder);
 });
 
 test('a treasure gathers authority by the hour, and brings more with each level', async () => {
   role = await stage.startRole('荀攸');
   const use = (id: number, pos = 0) => role.ask(OfficialRank.MsgKSAtlasReq, { id, pos });
-  expect(await use(1254, 1)).toEqual(refused(ErrorId.Missing));
-  await role.command('additem 1254 1');
-  await role.command('additem 1252 1');
+  expect(await use(ITEM.mountainCenser, 1)).toEqual(refused(ErrorId.Missing));
+  await role.command(`additem ${ITEM.mountainCenser} 1`);
+  await role.command(`additem ${ITEM.palaceLamp} 1`);
   await wait(99);
-  expect(await use(1254, 1)).toEqual(refused(ErrorId.TooPoor));
+  expect(await use(ITEM.mountainCenser, 1)).toEqual(refused(ErrorId.TooPoor));
   await wait(40);
-  expect(await use(1254, 4)).toEqual(refused(ErrorId.Missing));
-  expect(await use(1254, 3)).toMatchObject({ MsgRewardUpdate: { list: [{ id: 1144, count: 33 }] } });
-  expect(await use(1254, 3), 'what it could not hold is lost').toEqual(refused(ErrorId.TooPoor));
-  expect(await use(1252)).toMatchObject({ MsgRewardUpdate: { list: [{ id: 2, count: expect.any(Number) }] } });
+  expect(await use(ITEM.mountainCenser, 4)).toEqual(refused(ErrorId.Missing));
+  expect(await use(ITEM.mountainCenser, 3)).toMatchObject({
+    MsgRewardUpdate: { list: [{ id: ITEM.starJade, count: 33 }] },
+  });
+  expect(await use(ITEM.mountainCenser, 3), 'what it could not hold is lost').toEqual(refused(ErrorId.TooPoor));
+  expect(await use(ITEM.palaceLamp)).toMatchObject({
+    MsgRewardUpdate: { list: [{ id: 2, count: expect.any(Number) }] },
+  });
 
   await role.command('cleanbag 1');
-  expect(await role.ask(OfficialRank.MsgKSAtlasUpLvReq, { id: 1254 })).toEqual(refused(ErrorId.TooPoor));
-  await role.command('additem 1250 15');
+  expect(await role.ask(OfficialRank.MsgKSAtlasUpLvReq, { id: ITEM.mountainCenser })).toEqual(refused(ErrorId.TooPoor));
+  await role.command(`additem ${ITEM.royalOrder} 15`);
   for (let lv = 1; lv <= 5; lv++) {
-    const { MsgAtlasDataRsp: atlas } = await role.ask(OfficialRank.MsgKSAtlasUpLvReq, { id: 1254 });
-    expect(atlas!.list).toContainEqual({ type: 1254, lv, status: 1, kingNum: 0 });
+    const { MsgAtlasDataRsp: atlas } = await role.ask(OfficialRank.MsgKSAtlasUpLvReq, { id: ITEM.mountainCenser });
+    expect(atlas!.list).toContainEqual({ type: ITEM.mountainCenser, lv, status: 1, kingNum: 0 });
   }
-  expect(await role.ask(OfficialRank.MsgKSAtlasUpLvReq, { id: 1254 })).toEqual(refused(ErrorId.AtMost));
+  expect(await role.ask(OfficialRank.MsgKSAtlasUpLvReq, { id: ITEM.mountainCenser })).toEqual(refused(ErrorId.AtMost));
   await wait(75);
-  expect(await use(1254, 3)).toMatchObject({ MsgRewardUpdate: { list: [{ id: 1144, count: 75 }] } });
+  expect(await use(ITEM.mountainCenser, 3)).toMatchObject({
+    MsgRewardUpdate: { list: [{ id: ITEM.starJade, count: 75 }] },
+  });
 });

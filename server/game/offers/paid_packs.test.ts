@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -25,7 +26,7 @@ test('a pack is given once to whoever paid for it, also after a lost link, and b
 
   const role = await stage.startRole('糜竺');
   expect(await claim(role)).toMatchObject({
-    MsgRewardUpdate: { list: [{ id: 1002, count: 150 }, {}, {}, { id: 1019, count: 2 }] },
+    MsgRewardUpdate: { list: [{ id: ITEM.rankPill, count: 150 }, {}, {}, { id: ITEM.recruitOrder, count: 2 }] },
     MsgWeekParcelUpdate: { list: [{ status: 2 }, { status: 0 }, { status: 0 }], weeks: 1 },
   });
   expect(await claim(role)).toEqual(NO_REWARD);

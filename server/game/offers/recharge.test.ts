@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { HERO } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -27,7 +28,7 @@ test('each sum brings a reward on its own day and on the two after it', async ()
   const { MsgGetNewRechargeRwdRsp, MsgRewardUpdate } = await role.ask(Activity.MsgGetNewRechargeRwdReq, { pos: 1 });
   expect([MsgGetNewRechargeRwdRsp, MsgRewardUpdate!.list![0]]).toEqual([
     { result: true, pos: 1 },
-    { id: 10106, count: 1 },
+    { id: HERO.maChao, count: 1 },
   ]);
   for (const pos of [0, 1, 3, 10]) expect(await role.ask(Activity.MsgGetNewRechargeRwdReq, { pos })).toEqual(NO_REWARD);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, ITEM } from '../../../content/names';
 import { DAY, SECOND } from '../../../content/rules/time';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -52,8 +52,8 @@ test('a rush rewards goals once, sells its packs while it runs, and sends at its
   expect(letters).toContainEqual([
     '关卡冲榜',
     [
-      { id: 1005, count: 80 },
-      { id: 1019, count: 1 },
+      { id: ITEM.refiningStone, count: 80 },
+      { id: ITEM.recruitOrder, count: 1 },
     ],
   ]);
   expect(letters).toContainEqual(['关卡冲榜奖励', expect.arrayContaining([expect.objectContaining({ id: 1 })])]);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { monthOf } from '../../../content/rules/days';
 import { ranked } from '../../../content/rules/rankings';
 import type { Role } from '../../../test/role';
@@ -18,8 +19,8 @@ season({
   to: 6,
   claimDays: 1,
   rules: firstDay => [
-    ranked.prize({ first: 1, last: 1 }, [[1019, monthOf(firstDay)]]),
-    ranked.prize({ first: 2, last: 9 }, [[1002, 5]]),
+    ranked.prize({ first: 1, last: 1 }, [[ITEM.recruitOrder, monthOf(firstDay)]]),
+    ranked.prize({ first: 2, last: 9 }, [[ITEM.rankPill, 5]]),
     ranked.extra({ points: 50 }, [[1, 100]]),
     ranked.extra({ points: 50 }, [[1, 10]]),
   ],
@@ -52,11 +53,11 @@ test('a season ends with the ranking of its last second, which is paid and stays
   ]);
   expect(await prize(await stage.startRole('夏侯渊'))).toEqual([
     [
-      { id: 1019, count: 12 },
+      { id: ITEM.recruitOrder, count: 12 },
       { id: 1, count: 100 },
     ],
   ]);
-  expect(await prize(other)).toEqual([[{ id: 1002, count: 5 }]]);
+  expect(await prize(other)).toEqual([[{ id: ITEM.rankPill, count: 5 }]]);
   clock.set(at('2030-01-07T00:00'));
   expect((await list())![0]).toEqual(['张郃', 90]);
 });

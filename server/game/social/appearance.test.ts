@@ -1,10 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
+import { HERO } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-const [OWN, COMPANION, STRANGER] = [10_001, 10_116, 10_101];
 const stage = useWorld({ testers: ['阿蒙'] });
 let player: Role;
 
@@ -38,9 +38,9 @@ test('the own hero fights in the outfit that is worn', async () => {
     const { MsgBattleRsp: report } = await player.ask(proto.MainPass.MsgMainPassFightReq);
     return report?.ownGroup?.find(({ owner }) => owner)?.imageId;
   };
-  expect(await fighter()).toBe(OWN);
+  expect(await fighter()).toBe(HERO.ownSpear);
   await player.ask(proto.Wardrobe.MsgWardrobeDressReq, { id: 1 });
-  expect(await fighter()).toBe(OWN + 10);
+  expect(await fighter()).toBe(HERO.ownSpear + 10);
 });
 
 test('a new name and a new head are seen by everybody, if nobody else has the name and the hero is there', async () => {
@@ -54,11 +54,11 @@ test('a new name and a new head are seen by everybody, if nobody else has the na
   expect(await rename('吕子明')).toMatchObject(refused(ErrorId.TooPoor));
 
   const show = (id: number) => player.ask(proto.Role.MsgChangeHeadReq, { id });
-  expect(await show(STRANGER)).toEqual(refused(ErrorId.NoHero));
-  expect(await show(COMPANION)).toMatchObject(attribute('head', COMPANION));
+  expect(await show(HERO.lvBu)).toEqual(refused(ErrorId.NoHero));
+  expect(await show(HERO.ganNing)).toMatchObject(attribute('head', HERO.ganNing));
   const { MsgRoleDataRsp: role } = await player.ask(proto.Role.MsgRoleDataReq);
   const { MsgOtherPeopleDataRsp: seen } = await player.ask(proto.OtherPeople.MsgOtherPeopleDataReq, {
     roleId: role!.roleId,
   });
-  for (const each of [role, seen]) expect(each).toMatchObject({ name: '白衣渡江', head: COMPANION });
+  for (const each of [role, seen]) expect(each).toMatchObject({ name: '白衣渡江', head: HERO.ganNing });
 });

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../content/names';
 import { part, partOfDay, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import { appointment } from '../appointments';
@@ -11,7 +12,7 @@ import { closeness, FRIEND, PATIENCE } from './friends';
 
 /** One each to so many friends a day. */
 const GIFTS_A_DAY = 3;
-const GIFT = [{ id: 1001, count: 5 }];
+const GIFT = [{ id: ITEM.martialNotes, count: 5 }];
 
 /** Friends who got one today. */
 const given = partOfDay('giftsOfDay', () => ({ to: [] as number[] }));

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { CURRENCY, GEAR, HERO, ITEM } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { table } from '../../world/tables';
@@ -6,8 +7,7 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const stage = useWorld({ testers: ['鲁肃'] });
-const [COIN_BAG, GEAR_CHOICE, LEVEL_PACK, TOKENS, HERO] = [2006, 2015, 2002, 20118, 10118];
-const [COIN, FIRST_BLADE] = [4, 31401];
+const LEVEL_PACK = 2002;
 table('item')[LEVEL_PACK] = { type: 'REWARD', isuse: 1, reward: 2002, effecttype: 'CARDSTART', effectcondition: 10 };
 
 async function uidOf(role: Role, id: number): Promise<number | undefined> {
@@ -21,26 +21,28 @@ test('packs open by the number, a chosen thing comes alone, and pieces become a 
   const use = async (id: number, count?: number, args?: string[]) =>
     role.ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id: await uidOf(role, id), count, args }] });
 
-  expect(await use(COIN_BAG, 2)).toMatchObject({
-    MsgMapBagItemDataUpdate: { list: [{ opt: 2, item: { id: COIN_BAG, count: -2 } }] },
-    MsgUseMapBagItemRsp: { list: [{ id: COIN, count: 20_000 }] },
+  expect(await use(ITEM.coinBag, 2)).toMatchObject({
+    MsgMapBagItemDataUpdate: { list: [{ opt: 2, item: { id: ITEM.coinBag, count: -2 } }] },
+    MsgUseMapBagItemRsp: { list: [{ id: CURRENCY.coin, count: 20_000 }] },
   });
   const refusals = [
-    [await use(COIN_BAG, 2), ErrorId.TooPoor],
-    [await use(COIN_BAG, -1), ErrorId.Unmet],
-    [await use(GEAR_CHOICE), ErrorId.Unmet],
-    [await use(GEAR_CHOICE, 1, ['5']), ErrorId.Unmet],
+    [await use(ITEM.coinBag, 2), ErrorId.TooPoor],
+    [await use(ITEM.coinBag, -1), ErrorId.Unmet],
+    [await use(ITEM.purpleGearChoice), ErrorId.Unmet],
+    [await use(ITEM.purpleGearChoice, 1, ['5']), ErrorId.Unmet],
     [await use(LEVEL_PACK), ErrorId.LowLevel],
-    [await use(TOKENS), ErrorId.Unmet],
-    [await use(HERO), ErrorId.Missing],
+    [await use(ITEM.zhangJiaoToken), ErrorId.Unmet],
+    [await use(HERO.zhangJiao), ErrorId.Missing],
   ] as const;
   for (const [told, errorId] of refusals) expect(told).toEqual(refused(errorId));
 
-  expect(await use(GEAR_CHOICE, 1, ['2'])).toMatchObject({ MsgUpdateEquipBagRsp: { list: [{ id: FIRST_BLADE + 1 }] } });
-  const compose = () => role.ask(proto.Bag.MsgComposeReq, { itemId: TOKENS });
+  expect(await use(ITEM.purpleGearChoice, 1, ['2'])).toMatchObject({
+    MsgUpdateEquipBagRsp: { list: [{ id: GEAR.tigerHalberd + 1 }] },
+  });
+  const compose = () => role.ask(proto.Bag.MsgComposeReq, { itemId: ITEM.zhangJiaoToken });
   expect(await compose()).toMatchObject({
-    MsgUpdateCardBagRsp: { list: [{ id: HERO }] },
-    MsgRewardUpdate: { list: [{ id: HERO, count: 1 }] },
+    MsgUpdateCardBagRsp: { list: [{ id: HERO.zhangJiao }] },
+    MsgRewardUpdate: { list: [{ id: HERO.zhangJiao, count: 1 }] },
   });
   expect(await compose()).toEqual(refused(ErrorId.TooPoor));
   role.leave();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../content/names';
 import { HOUR } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -9,7 +9,7 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const stage = useWorld({ testers: ['糜竺'] });
-const [HONOUR, GROCERY, ARENA_SHOP, RARITIES] = [5, 1, 3, 8];
+const [GROCERY, ARENA_SHOP, RARITIES] = [1, 3, 8];
 /** Ten stones for 50, eighteen times a day. */
 const STONES = 301_005;
 /** For the boxes of a festival. */
@@ -17,7 +17,7 @@ const KEYS = 101_132;
 const SPRING_SALE = 99_001;
 
 season({ actId: SPRING_SALE, every: 'week' });
-const offer = { type: ARENA_SHOP, itemModelId: STONES, costtype: HONOUR, cost: 1 };
+const offer = { type: ARENA_SHOP, itemModelId: STONES, costtype: CURRENCY.honour, cost: 1 };
 const [ONCE, WEEKLY] = [99_001, 99_002];
 table('mall')[ONCE] = { ...offer, id: ONCE, countlimit: 2 };
 table('mall')[WEEKLY] = { ...offer, id: WEEKLY, countlimit: 2, activity: [SPRING_SALE] };
@@ -32,10 +32,10 @@ test('what is bought is paid, counted, and limited by day, by week or for ever',
   await role.command('setpass 60');
   expect(await buy(role, STONES, 1)).toEqual(refused(ErrorId.TooPoor));
 
-  await role.command(`additem ${HONOUR} 2000`);
+  await role.command(`additem ${CURRENCY.honour} 2000`);
   expect(await buy(role, STONES, 17)).toMatchObject({
     MsgRoleAttrUpdate: { data: [{ name: 'honor', value: '1150' }] },
-    MsgBuyMallItemRsp: { mallBuy: [{ id: STONES, count: 17 }], list: [{ id: 1005, count: 170 }] },
+    MsgBuyMallItemRsp: { mallBuy: [{ id: STONES, count: 17 }], list: [{ id: ITEM.refiningStone, count: 170 }] },
   });
   for (const count of [0, -1]) expect((await buy(role, STONES, count)).MsgError).toBeDefined();
   expect(await buy(role, STONES, 2)).toEqual(soldOut);

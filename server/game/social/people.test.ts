@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { GEAR } from '../../../content/names';
 import { HOUR } from '../../../content/rules/time';
 import { type Role, refused, startRole } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -30,10 +31,10 @@ test.each([10, 11, 104])('list %i ranks the people of the server, and each can b
 test('a look at a role shows what its heroes wear', async () => {
   const { MsgRoleDataRsp: role } = await player.ask(proto.Role.MsgRoleDataReq);
   await player.command('setrolelv 30');
-  const { MsgUpdateEquipBagRsp: bag } = await player.command('additem 31501 1');
+  const { MsgUpdateEquipBagRsp: bag } = await player.command(`additem ${GEAR.dragonSword} 1`);
   await player.ask(proto.Equip.MsgEquipCardReq, { uid: bag!.list![0].uid, cardPos: 1, equipPos: 1 });
   const { MsgOtherPeopleDataRsp: seen } = await look(role!.roleId!);
-  expect(seen!.Equip).toMatchObject([{ cardPos: 1, equipPos: [{ id: 31501, equipIndex: 1 }] }]);
+  expect(seen!.Equip).toMatchObject([{ cardPos: 1, equipPos: [{ id: GEAR.dragonSword, equipIndex: 1 }] }]);
 });
 
 test('the server is full of life before a new player has done anything', async () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { MINUTE, SECOND } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -22,7 +23,7 @@ test('everybody takes one part of a red packet, and the last one who is faster',
   const [giver, other] = racers;
   expect(await packetsOf(other)).toEqual([]);
   const heardOf = async () => (await stage.startRole('诸葛瑾')).greeting.MsgLoginWorldChat?.msgList?.length ?? 0;
-  await send(giver, 1201);
+  await send(giver, ITEM.redPacket);
   expect(await heardOf()).toBe(1);
   const [{ uid }] = await packetsOf(other);
   // the world's people have left one of ten parts
@@ -43,10 +44,10 @@ test('everybody takes one part of a red packet, and the last one who is faster',
 
 test('a packet for a legion is seen by its members only', async () => {
   const [giver, other] = [await stage.startRole('鲁肃'), await stage.startRole('周瑜')];
-  expect(await send(giver, 1202)).toMatchObject(refused(ErrorId.NoLegion));
+  expect(await send(giver, ITEM.legionPacket)).toMatchObject(refused(ErrorId.NoLegion));
   for (const line of ['setpass 60', 'roledata gold 5000']) await giver.command(line);
   await giver.ask(Alliance.MsgNewAllianceReq, { name: '江东' });
-  await send(giver, 1202);
+  await send(giver, ITEM.legionPacket);
   const [{ uid, type }] = await packetsOf(giver);
   expect([type, await packetsOf(other)]).toEqual([2, []]);
   expect(await other.ask(RedPacket.MsgRobRoleRPReq, { uid })).toMatchObject(refused(ErrorId.Missing));

@@ -1,4 +1,5 @@
 import type { RedPacket as Messages } from '../../../content/made/messages';
+import { CURRENCY, ITEM } from '../../../content/names';
 import { HOUR } from '../../../content/rules/time';
 import { newId } from '../../world/disk/ids';
 import type { Person } from '../../world/people/person';
@@ -9,7 +10,6 @@ import { appointment } from '../appointments';
 import { happens, type Server } from '../diary';
 import { effect } from '../goods/effects';
 import { showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { onPurchase } from '../offers/purchases';
 import type { Player } from '../player';
@@ -152,7 +152,7 @@ effect('REDBAG', (player, { id, count }) => {
 
 /** Whoever pays so many yuan at once has one to send. */
 const GENEROUS = 68;
-const GIFT = { id: 1201, count: 1 };
+const GIFT = { id: ITEM.redPacket, count: 1 };
 onPurchase((player, { price }) => {
   if (price < GENEROUS) return;
   trade(player, { give: [GIFT] });
@@ -187,7 +187,7 @@ answer(RedPacket.MsgRobRoleRPReq, (player, { uid = 0 }) => {
   if (takers.includes(roleId)) throw new Refusal(ErrorId.NoReward);
   if (!parts.length) throw new Refusal(ErrorId.TooLate);
   const count = take(player, packet, roleId);
-  trade(player, { give: [{ id: GOLD, count }] });
+  trade(player, { give: [{ id: CURRENCY.gold, count }] });
   const drawList = takers.map(taker => ({ roleId: taker }));
   player.send(RedPacket.MsgRobRoleRPRsp, { id, roleId: sender, uid, status: TAKEN, drawList, count });
 });

@@ -1,9 +1,9 @@
-import { BUTTON } from '../../../content/names';
+import { BUTTON, CURRENCY } from '../../../content/names';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { showGains, tellAttributes } from '../goods/gains';
-import { COIN, purse } from '../goods/purse';
+import { purse } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { ownHero } from '../heroes/team';
 import { hasPaid } from '../offers/purchases';
@@ -75,7 +75,7 @@ answer(
     const { role, realm } = player;
     const today = realm.clock.day();
     if (salary(role).lastDay >= today) throw new Refusal(ErrorId.NoReward);
-    const list = [{ id: COIN, count: COINS_PER_LEVEL * ownHero(role).lv }];
+    const list = [{ id: CURRENCY.coin, count: COINS_PER_LEVEL * ownHero(role).lv }];
     trade(player, { give: list });
     salary(role).lastDay = today;
     player.send(proto.Role.MsgGetAlmsRwdRsp, { type: BY_LEVEL });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { command } from '../obey';
@@ -29,7 +30,7 @@ test('all fight the same boss; whoever hurt it gets a letter when it falls', asy
   expect(await fight(one, SORCERER)).toHaveProperty('MsgError');
   expect(await fight()).toMatchObject({
     MsgBattleRsp: { type: 11, result: 2 },
-    MsgRewardUpdate: { type: 11, list: [{ id: 1004, count: 1 }] },
+    MsgRewardUpdate: { type: 11, list: [{ id: ITEM.awakeningStone, count: 1 }] },
     MsgCountUpdate: { data: { type: 23, today: 2 } },
   });
   const { hp, roleList } = await seen(other);
@@ -38,7 +39,10 @@ test('all fight the same boss; whoever hurt it gets a letter when it falls', asy
 
   await one.command('weaken');
   const { MsgMailUpdate } = await fight();
-  expect(MsgMailUpdate?.list?.[0].mail).toMatchObject({ titleStr: '黑山贼王讨伐战报', attach: [{ id: 1006 }] });
+  expect(MsgMailUpdate?.list?.[0].mail).toMatchObject({
+    titleStr: '黑山贼王讨伐战报',
+    attach: [{ id: ITEM.darkIron }],
+  });
   expect(await seen()).toMatchObject({ hp: 0, expired: expect.any(Number) });
   expect(await fight(other)).toEqual(refused(ErrorId.Gone));
 });

@@ -1,11 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const { DailyPass } = proto;
-const [TURBANS, BATTLE, BOOKS] = [1, 4, 1001];
+const [TURBANS, BATTLE] = [1, 4];
 
 const stage = useWorld({ testers: ['翼德'] });
 let role: Role;
@@ -24,7 +25,7 @@ const fight = async () => {
 };
 
 test('a victory uses a try up, pays once and opens the next level; levels that were won can be swept', async () => {
-  const gains = { type: BATTLE, list: [{ id: BOOKS, count: 17 }] };
+  const gains = { type: BATTLE, list: [{ id: ITEM.martialNotes, count: 17 }] };
   expect(await fight()).toEqual({ type: BATTLE, gains, dungeon: { type: TURBANS, lv: 2, count: 1, win: false } });
   expect(await role.ask(DailyPass.MsgEndDailyPassReq, { type: TURBANS })).not.toHaveProperty('MsgRewardUpdate');
   const sweep = () => role.ask(DailyPass.MsgMopUpReq, { type: TURBANS });
@@ -38,7 +39,7 @@ test('a victory uses a try up, pays once and opens the next level; levels that w
   // what was bought is still there
   await role.command('zerorefresh 1');
   expect(await sweep()).toMatchObject({
-    MsgRewardUpdate: { type: BATTLE, list: [{ id: BOOKS, count: 54 }] },
+    MsgRewardUpdate: { type: BATTLE, list: [{ id: ITEM.martialNotes, count: 54 }] },
     MsgDailyPassRsp: { list: expect.arrayContaining([{ type: TURBANS, lv: 2, count: 0, win: true }]) },
   });
 });

@@ -1,5 +1,5 @@
 import type { Common, DailyPass } from '../../../content/made/messages';
-import { BUTTON, SETTING } from '../../../content/names';
+import { BUTTON, CURRENCY, SETTING } from '../../../content/names';
 import { DAILY_DUNGEONS, DAILY_TRIES, dungeonReward } from '../../../content/rules/dungeons';
 import { wallOf } from '../../../content/rules/walls';
 import { part } from '../../world/roles';
@@ -12,7 +12,6 @@ import { fight, Result } from '../battle/fight';
 import { grown, troop } from '../battle/lineups';
 import { deed } from '../deeds';
 import { multiplied, showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { ownHero } from '../heroes/team';
 import { spend } from '../main/counts';
@@ -143,7 +142,7 @@ answer(
     if (!isReached(player, type, 1) || count < 1) throw new Refusal();
     const dungeon = dungeonOf(player, type);
     spend(player, type + COUNTERS, count);
-    trade(player, { take: [{ id: GOLD, count: count * numbersIn(SETTING.dungeonPrice)[1] }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: count * numbersIn(SETTING.dungeonPrice)[1] }] });
     dungeons(player.role).list[type] = { ...dungeon, left: dungeon.left + count };
     player.send(proto.DailyPass.MsgDailyPassBuyCountRsp, { type, count });
   }),

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { MIGHT } from '../../../test/might';
 import { useWorld } from '../../../test/world';
 import { strengthen } from '../heroes/strength';
 import { proto } from '../protocol';
 
 const { Bag, Drill } = proto;
-const [TALLY, ORDER] = [1113, 1097];
 
 const stage = useWorld({ testers: ['仲达'] });
 let isStrong = false;
@@ -20,7 +20,7 @@ test('a drill is walked cell by cell to its last boss, and swept from then on', 
 
   expect(await run(5)).toHaveProperty('MsgError');
   expect(await run(3)).toMatchObject({
-    MsgMapBagItemDataUpdate: { list: [{ item: { id: TALLY, count: 1 } }] },
+    MsgMapBagItemDataUpdate: { list: [{ item: { id: ITEM.trainingTally, count: 1 } }] },
     MsgCountUpdate: { data: { type: 19, today: 29 } },
     MsgDrillInfoRsp: { drill: 0, step: [{ gridId: 1 }, { gridId: 3, use: true }], multiple: 1 },
   });
@@ -44,13 +44,13 @@ test('a drill is walked cell by cell to its last boss, and swept from then on', 
 
   // ten moves are gone: a sweep takes 25
   expect(await sweep(1)).toHaveProperty('MsgError');
-  await role.command(`additem ${ORDER} 1`);
+  await role.command(`additem ${ITEM.drillOrder} 1`);
   const { MsgBagDataRsp } = await role.ask(Bag.MsgBagDataReq);
-  const id = MsgBagDataRsp?.mapBag?.find(item => item.id === ORDER)?.uid;
+  const id = MsgBagDataRsp?.mapBag?.find(item => item.id === ITEM.drillOrder)?.uid;
   await role.ask(Bag.MsgUseMapBagItemReq, { list: [{ id }] });
   expect(await sweep(2)).toHaveProperty('MsgError');
   expect(await sweep(1)).toMatchObject({
-    MsgMapBagItemDataUpdate: { list: [{ item: { id: TALLY, count: 21 } }] },
+    MsgMapBagItemDataUpdate: { list: [{ item: { id: ITEM.trainingTally, count: 21 } }] },
     MsgMopUpRsp: { id: 1, multiple: 1 },
     MsgCountUpdate: { data: { today: 0 } },
   });

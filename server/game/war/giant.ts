@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { BATTLE, BUTTON, SETTING } from '../../../content/names';
+import { BATTLE, BUTTON, CURRENCY, SETTING } from '../../../content/names';
 import { Attribute, WHOLE } from '../../../content/rules/attributes';
 import { GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { partOfDay } from '../../world/roles';
@@ -10,7 +10,6 @@ import { armyOf } from '../battle/armies';
 import { grown, troop } from '../battle/lineups';
 import { happens, minutes, type Server } from '../diary';
 import { rewardsOf } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { isFunctionOpen, opensAt, whileOpen } from '../openings';
 import type { Player } from '../player';
@@ -157,7 +156,7 @@ answer(
     const mine = ownToday(player);
     const next = table('inspire')[mine.inspire + 1];
     if (!next || mine.inspire >= highest) throw new Refusal(ErrorId.UsedUp);
-    trade(player, { take: [{ id: GOLD, count: next.costgold ?? 0 }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: next.costgold ?? 0 }] });
     mine.inspire++;
     player.send(DZBoss.MsgDZBossInspireRsp, { count: mine.inspire });
   }),
@@ -168,7 +167,7 @@ answer(
   whileOpen(BUTTON.giant, (player, { count = 0 }) => {
     const mine = ownToday(player);
     if (count < 1 || mine.buyCount + count > mostBought) throw new Refusal(ErrorId.UsedUp);
-    trade(player, { take: [{ id: GOLD, count: count * price }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: count * price }] });
     mine.buyCount += count;
     mine.count += count;
     player.send(DZBoss.MsgDZBuyCountRsp, { count: mine.buyCount, total: mine.count });

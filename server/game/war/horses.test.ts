@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { TrainHorses as Messages } from '../../../content/made/messages';
+import { ITEM } from '../../../content/names';
 import { MIGHT } from '../../../test/might';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -9,7 +10,7 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const { TrainHorses } = proto;
-const [HALTER, BEST] = [1014, 5];
+const BEST = 5;
 
 const stage = useWorld({ testers: ['伯乐'] });
 let role: Role;
@@ -39,7 +40,7 @@ test('points that a bar can give tame a horse, which pays once; they raise the l
   const { MsgTrainRsp, MsgMapBagItemDataUpdate } = await train(easiest.pos, BEST);
   expect(MsgTrainRsp).toMatchObject({ point: limitOf(easiest), get: true, curhorselv: 1 });
   expect(MsgTrainRsp!.horselv).toBeGreaterThan(1);
-  expect(MsgMapBagItemDataUpdate!.list![0]).toMatchObject({ item: { id: HALTER } });
+  expect(MsgMapBagItemDataUpdate!.list![0]).toMatchObject({ item: { id: ITEM.halter } });
   expect(await train(easiest.pos, BEST)).toEqual(refused(ErrorId.Missing));
 
   const claimed = await role.ask(TrainHorses.MsgTrainOneKeyRwdReq);
@@ -55,7 +56,7 @@ test('a defeat by the lord of a level costs no try, and once he has fallen he ca
   const { horselv, trainWin } = await look();
   expect(trainWin).toBe(true);
   const swept = await role.ask(TrainHorses.MsgTrainMopUpReq);
-  expect(swept.MsgRewardUpdate!.list).toContainEqual({ id: HALTER, count: expect.any(Number) });
+  expect(swept.MsgRewardUpdate!.list).toContainEqual({ id: ITEM.halter, count: expect.any(Number) });
   const { MsgTrainLogRsp } = await role.ask(TrainHorses.MsgTrainLogReq);
   expect(MsgTrainLogRsp!.ownLog).toMatchObject([{ horselv }, { horselv }]);
   expect(MsgTrainLogRsp!.serLog).toContainEqual({ ...MsgTrainLogRsp!.ownLog![1], name: '伯乐' });

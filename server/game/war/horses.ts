@@ -1,5 +1,5 @@
 import type { Common, TrainHorses as Messages } from '../../../content/made/messages';
-import { BATTLE, BUTTON, COUNTER, SETTING } from '../../../content/names';
+import { BATTLE, BUTTON, COUNTER, CURRENCY, SETTING } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { pastureStage, wallOf } from '../../../content/rules/walls';
 import { oneOf } from '../../world/random';
@@ -11,7 +11,6 @@ import { armyOf } from '../battle/armies';
 import { fight, Result } from '../battle/fight';
 import { grown, troop } from '../battle/lineups';
 import { rewardsOf, showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { totals, trade } from '../goods/trade';
 import { counter, spend } from '../main/counts';
 import { whileOpen } from '../openings';
@@ -108,7 +107,7 @@ answer(
 answer(
   TrainHorses.MsgTrainListReq,
   whileOpen(BUTTON.horses, player => {
-    trade(player, { take: [{ id: GOLD, count: numbersIn(SETTING.horsesPrice)[0] }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: numbersIn(SETTING.horsesPrice)[0] }] });
     player.send(TrainHorses.MsgTrainListRsp, { list: bringHorses(player) });
   }),
 );

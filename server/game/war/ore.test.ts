@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { MIGHT } from '../../../test/might';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -35,7 +36,10 @@ test('an ore is drawn, dug, ended early and claimed once', async () => {
   }
   await role.ask(DigOre.MsgQuickDigReq);
   const claim = await role.ask(DigOre.MsgGetOreRewardReq);
-  expect(claim).toMatchObject({ MsgUpdateDigOreRsp: { type: 1 }, MsgRewardUpdate: { list: [{ id: 1006 }, {}] } });
+  expect(claim).toMatchObject({
+    MsgUpdateDigOreRsp: { type: 1 },
+    MsgRewardUpdate: { list: [{ id: ITEM.darkIron }, {}] },
+  });
   expect(await role.ask(DigOre.MsgGetOreRewardReq)).toEqual(refused(ErrorId.NoReward));
 });
 

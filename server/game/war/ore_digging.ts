@@ -1,10 +1,9 @@
-import { BUTTON, COUNTER, SETTING } from '../../../content/names';
+import { BUTTON, COUNTER, CURRENCY, SETTING } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { appointment } from '../appointments';
 import { readRewards, showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { inherit } from '../legacies';
 import { spend } from '../main/counts';
@@ -37,7 +36,7 @@ answer(
   whileOpen(BUTTON.ore, player => {
     const { role, realm } = player;
     if (mine(role).work.id) throw new Refusal(ErrorId.Busy);
-    if (mine(role).refresh) trade(player, { take: [{ id: GOLD, count: DRAW }] });
+    if (mine(role).refresh) trade(player, { take: [{ id: CURRENCY.gold, count: DRAW }] });
     const quality = outcome(CHANCES, realm.random());
     Object.assign(mine(role), { quality, refresh: 1 });
     player.send(DigOre.MsgRefreshQualityRsp, { quality });
@@ -83,7 +82,7 @@ answer(
 answer(
   DigOre.MsgCostDigOreReq,
   whileOpen(BUTTON.ore, (player, { id = 0 }) => {
-    trade(player, { take: [{ id: GOLD, count: table('digore')[id]?.costgold ?? 0 }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: table('digore')[id]?.costgold ?? 0 }] });
     begin(player, id);
   }),
 );
@@ -95,7 +94,7 @@ answer(DigOre.MsgQuickDigReq, player => {
   if (!isDigging(player) || 2 * (work.expired - now) < work.expired - work.begun) {
     throw new Refusal();
   }
-  trade(player, { take: [{ id: GOLD, count: AT_ONCE }] });
+  trade(player, { take: [{ id: CURRENCY.gold, count: AT_ONCE }] });
   work.expired = now;
   end.cancel(player, role.roleId);
   raid(player, role);

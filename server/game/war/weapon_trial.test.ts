@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { MIGHT } from '../../../test/might';
 import type { Role } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -37,7 +38,7 @@ test('who falls on the first floor gets nothing; all five open the next level, a
   const sweep = await role.ask(WeaponFight.MsgWeaponFightMopUpReq, { id: SPEAR });
   expect(sweep).toMatchObject({ MsgRewardUpdate: { type: BATTLE }, MsgCountUpdate: { data: { today: 0 } } });
   const pieces = (gains: { list?: { id: number; count: number }[] } = {}) =>
-    gains.list?.find(({ id }) => id === 1010)?.count;
+    gains.list?.find(({ id }) => id === ITEM.swordStone)?.count;
   // the first victory has brought more
   expect('gains' in clear && pieces(clear.gains)).toBeGreaterThan(pieces(sweep.MsgRewardUpdate)!);
 });

@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { BATTLE, BUTTON, COUNTER, SETTING } from '../../../content/names';
+import { BATTLE, BUTTON, COUNTER, CURRENCY, SETTING } from '../../../content/names';
 import { trialStage, wallOf } from '../../../content/rules/walls';
 import type { MadeUp } from '../../world/people/made_up';
 import type { Person } from '../../world/people/person';
@@ -16,7 +16,6 @@ import { grown, troop } from '../battle/lineups';
 import { lengthOf } from '../battle/tally';
 import { deed } from '../deeds';
 import { rewardsOf, showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
 import { totals, trade } from '../goods/trade';
 import { spend } from '../main/counts';
 import { whileOpen } from '../openings';
@@ -111,7 +110,7 @@ answer(
     const list = rewardsFor(id, best.lv);
     spend(player, COUNTER.weaponTrial);
     deed(player, 'weaponTrial');
-    trade(player, { take: [{ id: GOLD, count: numbersIn(SETTING.trialSweepingPrice)[0] }], give: list });
+    trade(player, { take: [{ id: CURRENCY.gold, count: numbersIn(SETTING.trialSweepingPrice)[0] }], give: list });
     showGains(player, list, BATTLE.weaponTrial);
   }),
 );

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { HERO, ITEM } from '../../../../content/names';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { table } from '../../../world/tables';
@@ -8,7 +9,6 @@ import { ErrorId } from '../../refusal';
 const { Banquet, Chat } = proto;
 const [SMALL, GRAND] = [1, 2];
 const [HOUR, WEEK] = [3600_000, 168 * 3600_000];
-const OWN_HERO = 10_001;
 
 const stage = useWorld({ testers: ['孟德', '玄德'] });
 let host: Role;
@@ -18,7 +18,7 @@ beforeAll(async () => {
   [host, guest] = [await stage.startRole('孟德'), await stage.startRole('玄德')];
   for (const role of [host, guest]) {
     await role.command('setpass 134');
-    await role.command('additem 1094 7');
+    await role.command(`additem ${ITEM.invitation} 7`);
     await role.command('addcard 0');
   }
 });
@@ -41,14 +41,16 @@ test('a banquet is advertised, visited, and pays host and guest in the end, also
     MsgWorldChatUpdate: { msgList: [{ roleId, msg: { key, txtId: 1002352 } }] },
   });
 
-  const uid = await uidOf(OWN_HERO);
+  const uid = await uidOf(HERO.ownSpear);
   const visit = { key, uid };
   expect(await host.ask(Banquet.MsgUpdataBanquetReq, visit)).toHaveProperty('MsgError');
-  expect(await guest.ask(Banquet.MsgUpdataBanquetReq, { key, uid: await uidOf(10_116) })).toHaveProperty('MsgError');
+  expect(await guest.ask(Banquet.MsgUpdataBanquetReq, { key, uid: await uidOf(HERO.ganNing) })).toHaveProperty(
+    'MsgError',
+  );
   expect(await guest.ask(Banquet.MsgUpdataBanquetReq, visit)).toMatchObject({
-    MsgUpdataBanquetRsp: { type: SMALL, list: [{ roleName: '玄德', uid, id: OWN_HERO }] },
+    MsgUpdataBanquetRsp: { type: SMALL, list: [{ roleName: '玄德', uid, id: HERO.ownSpear }] },
   });
-  expect(await guest.ask(Banquet.MsgUpdataBanquetReq, { key, uid: await uidOf(10_105) })).toEqual(
+  expect(await guest.ask(Banquet.MsgUpdataBanquetReq, { key, uid: await uidOf(HERO.zhangFei) })).toEqual(
     refused(ErrorId.Busy),
   );
   const others = (await held()).filter(each => each.key !== key && (each.roleList ?? []).length < 4);
@@ -82,7 +84,7 @@ test('six banquets a day are held, and as many visited', async () => {
   );
   later(24 * HOUR);
   expect([(await letters(host)).length, (await letters(guest)).length]).toEqual([7, 7]);
-  await host.command('additem 1094 1');
+  await host.command(`additem ${ITEM.invitation} 1`);
   expect(await host.ask(Banquet.MsgHoldBanquetReq, { id: SMALL })).not.toHaveProperty('MsgError');
 });
 

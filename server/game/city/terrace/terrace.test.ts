@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ITEM } from '../../../../content/names';
 import { HOUR, MINUTE } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -40,8 +41,8 @@ test('a painting is made, ended early for gold, and paid once', async () => {
   await role.ask(TongQueTan.MsgTongQuickReq);
   const reward = [
     { id: 7, count: 240 },
-    { id: 1092, count: 16 },
-    { id: 1093, count: 4 },
+    { id: ITEM.pigment, count: 16 },
+    { id: ITEM.paintingSilk, count: 4 },
   ];
   expect(await collect()).toMatchObject({ MsgRewardUpdate: { list: reward } });
   expect(await collect()).toEqual(refused(ErrorId.NoReward));
@@ -76,7 +77,7 @@ test('weeks pass: one of the world comes by, the painting waits, and others go o
     MsgRewardUpdate: {
       list: [
         { id: 7, count: 45 },
-        { id: 1092, count: 1 },
+        { id: ITEM.pigment, count: 1 },
       ],
     },
   });

@@ -1,10 +1,9 @@
-import { BUTTON, COUNTER, SETTING } from '../../../../content/names';
+import { BUTTON, COUNTER, CURRENCY, SETTING } from '../../../../content/names';
 import { WHOLE } from '../../../../content/rules/attributes';
 import { partOf } from '../../../../content/rules/guidance';
 import { numbersIn, table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { showGains } from '../../goods/gains';
-import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { counter, spend } from '../../main/counts';
 import { whileOpen } from '../../openings';
@@ -51,7 +50,7 @@ answer(
     const { costgold = 0, expired = 0 } = existing(table('tongque')[id]);
     if (own.painting.id) throw new Refusal(ErrorId.Busy);
     spend(player, COUNTER.painting);
-    trade(player, { take: [{ id: GOLD, count: costgold }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: costgold }] });
     const begun = player.realm.clock.seconds();
     own.painting = { id, begun, expired: begun + expired };
     expectVisitor(player, player.role);
@@ -63,7 +62,7 @@ answer(TongQueTan.MsgTongQuickReq, player => {
   const { painting } = terrace(player.role);
   const now = player.realm.clock.seconds();
   if (2 * (painting.expired - now) <= painting.expired - painting.begun) throw new Refusal();
-  trade(player, { take: [{ id: GOLD, count: AT_ONCE }] });
+  trade(player, { take: [{ id: CURRENCY.gold, count: AT_ONCE }] });
   endGuidance(player, player.role.roleId);
   expectNobody(player, player.role.roleId);
   painting.expired = now;

@@ -1,4 +1,4 @@
-import { BUTTON, COUNTER } from '../../../../content/names';
+import { BUTTON, COUNTER, CURRENCY, ITEM } from '../../../../content/names';
 import { answer } from '../../answers';
 import { showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
@@ -6,10 +6,9 @@ import { spend } from '../../main/counts';
 import { whileOpen } from '../../openings';
 import { proto } from '../../protocol';
 
-const [LADDER_COIN, GUESS_TICKET] = [8, 1020];
 const THANKS = [
-  { id: LADDER_COIN, count: 15 },
-  { id: GUESS_TICKET, count: 1 },
+  { id: CURRENCY.ladderCoin, count: 15 },
+  { id: ITEM.guessTicket, count: 1 },
 ];
 
 answer(

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { CURRENCY, ITEM } from '../../../../content/names';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -9,7 +10,6 @@ import { ErrorId } from '../../refusal';
 const { FightParty } = proto;
 strengthen(({ name }) => (name === '司马徽' ? MIGHT : []));
 
-const [COIN, TICKET] = [8, 1020];
 const stage = useWorld({ testers: ['司马徽', '路人'] });
 let role: Role;
 let other: Role;
@@ -18,7 +18,7 @@ let ownId: number;
 beforeAll(async () => {
   [role, other] = [await stage.startRole('司马徽'), await stage.startRole('路人')];
   for (const each of [role, other]) {
-    for (const line of ['setpass 120', `additem ${TICKET} 9`]) await each.command(line);
+    for (const line of ['setpass 120', `additem ${ITEM.guessTicket} 9`]) await each.command(line);
   }
   await role.command('zerorefresh 1');
   ownId = (await role.ask(proto.Role.MsgRoleDataReq)).MsgRoleDataRsp!.roleId;
@@ -30,7 +30,7 @@ const guesses = async (by = role) => (await by.ask(FightParty.MsgCheckGuessReq))
 test('a cheer a day is thanked for', async () => {
   expect(await role.ask(FightParty.MsgSupportFightReq)).toMatchObject({
     MsgCountUpdate: { data: { type: 25, today: 0 } },
-    MsgRewardUpdate: { list: [{ id: COIN }, { id: TICKET }] },
+    MsgRewardUpdate: { list: [{ id: CURRENCY.ladderCoin }, { id: ITEM.guessTicket }] },
   });
   expect(await role.ask(FightParty.MsgSupportFightReq)).toEqual(refused(ErrorId.UsedUp));
 });
@@ -67,8 +67,8 @@ test('stakes are taken once, and paid out once by what has come out', async () =
   ]);
   expect([await guesses(other), await other.letters('大会竞猜')]).toEqual([[{ id: 1, pos: 1, result: 0 }], []]);
   expect((await role.letters('大会竞猜')).map(({ str, attach }) => [str, attach])).toEqual([
-    [['1'], [{ id: COIN, count: 35 }]],
-    [['4'], [{ id: COIN, count: 150 }]],
+    [['1'], [{ id: CURRENCY.ladderCoin, count: 35 }]],
+    [['4'], [{ id: CURRENCY.ladderCoin, count: 150 }]],
   ]);
 });
 
@@ -85,7 +85,7 @@ test('the evening pays for all stages in one letter, and each tournament once', 
   const [prize, ...others] = await role.letters('比武大会奖励');
   expect(others).toEqual([]);
   expect(prize.str![0]).toContain('天组第1名');
-  expect(prize.attach!.find(({ id }) => id === 1019)).toEqual({ id: 1019, count: 3 });
+  expect(prize.attach!.find(({ id }) => id === ITEM.recruitOrder)).toEqual({ id: ITEM.recruitOrder, count: 3 });
 });
 
 test('who is away for a month gets stakes back that nobody could win', async () => {
@@ -94,6 +94,6 @@ test('who is away for a month gets stakes back that nobody could win', async () 
   await guess(3, 1);
   await role.command('zerorefresh 30');
   expect(await guesses()).toEqual([]);
-  expect((await role.letters('大会竞猜')).at(-1)!.attach).toEqual([{ id: TICKET, count: 3 }]);
+  expect((await role.letters('大会竞猜')).at(-1)!.attach).toEqual([{ id: ITEM.guessTicket, count: 3 }]);
   expect(await role.letters('比武大会奖励')).toHaveLength(3);
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { GEAR } from '../../../../content/names';
 import { paidFor } from '../../../../content/rules/refunds';
 import { fakePlayer } from '../../../../test/fake_player';
 import type { Role } from '../../../world/roles';
@@ -18,7 +19,6 @@ import './wear';
 import { ownHero, power, setLevel } from '../team';
 
 const { Equip, Cloth, Jewely, Mount, Weapon } = proto;
-const [BLADE, RING, BAG, HORSE, SPEAR] = [31501, 32501, 33501, 35601, 34502];
 const [LEVEL, PLENTY] = [60, 1e9];
 
 let role: Role;
@@ -31,16 +31,16 @@ beforeEach(() => {
 });
 
 test.each([
-  ['strengthened', BLADE, Equip.MsgStrengEquipLvReq, 20],
-  ['refined', BLADE, Equip.MsgRefineEquipLvReq, 5],
-  ['poured', BLADE, Equip.MsgPourEquipLvReq, 5],
-  ['set with better gems', BLADE, Equip.MsgGemEquipLvReq, 5],
-  ['raised as an ornament', RING, Cloth.MsgStrengClothLvReq, 5],
-  ['raised as a silk bag', BAG, Jewely.MsgStrengJewelyLvReq, 3],
-  ['ranked as a mount', HORSE, Mount.MsgStrengMountRankReq, 10],
-  ['refined as a mount', HORSE, Mount.MsgStrengMountRefineReq, 5],
-  ['trained as far as the rank of the mount allows', HORSE, Mount.MsgStrengMountLvReq, 1],
-  ['sublimed as a weapon', SPEAR, Weapon.MsgSublimationWeaponReq, 12],
+  ['strengthened', GEAR.dragonSword, Equip.MsgStrengEquipLvReq, 20],
+  ['refined', GEAR.dragonSword, Equip.MsgRefineEquipLvReq, 5],
+  ['poured', GEAR.dragonSword, Equip.MsgPourEquipLvReq, 5],
+  ['set with better gems', GEAR.dragonSword, Equip.MsgGemEquipLvReq, 5],
+  ['raised as an ornament', GEAR.dragonDisc, Cloth.MsgStrengClothLvReq, 5],
+  ['raised as a silk bag', GEAR.emptyCity, Jewely.MsgStrengJewelyLvReq, 3],
+  ['ranked as a mount', GEAR.redHare, Mount.MsgStrengMountRankReq, 10],
+  ['refined as a mount', GEAR.redHare, Mount.MsgStrengMountRefineReq, 5],
+  ['trained as far as the rank of the mount allows', GEAR.redHare, Mount.MsgStrengMountLvReq, 1],
+  ['sublimed as a weapon', GEAR.silverSpear, Weapon.MsgSublimationWeaponReq, 12],
 ])('what a hero wears is %s, step by step', (_how, id, request, steps) => {
   trade(player, { give: [{ id, count: 1 }] });
   const piece = Object.values(gear(role)).flat()[0];
@@ -62,7 +62,7 @@ test.each([
 });
 
 test('nothing is raised in the bag, nor before its function opens', () => {
-  trade(player, { give: [BLADE, 4].map(id => ({ id, count: id === BLADE ? 1 : PLENTY })) });
+  trade(player, { give: [GEAR.dragonSword, 4].map(id => ({ id, count: id === GEAR.dragonSword ? 1 : PLENTY })) });
   const [piece] = gear(role).equipBag;
   const strengthen = () => handlerOf(Equip.MsgStrengEquipLvReq.id)!(player, { uid: piece.uid });
   expect(strengthen).toThrow(Refusal);
@@ -75,7 +75,7 @@ test('nothing is raised in the bag, nor before its function opens', () => {
 });
 
 test('a star takes another weapon of the kind, but none that was raised or is worn', () => {
-  trade(player, { give: [{ id: SPEAR, count: 4 }] });
+  trade(player, { give: [{ id: GEAR.silverSpear, count: 4 }] });
   const [worn, raised, borne, spare] = gear(role).weaponBag;
   Object.assign(worn, { cardPos: 1, equipIndex: 1 });
   Object.assign(borne, { cardPos: 2, equipIndex: 1 });
@@ -89,7 +89,7 @@ test('a star takes another weapon of the kind, but none that was raised or is wo
 });
 
 test('a better piece goes on where the former one stood, which keeps what was less', () => {
-  trade(player, { give: [31301, 31401].map(id => ({ id, count: 1 })) });
+  trade(player, { give: [GEAR.refinedBlade, GEAR.tigerHalberd].map(id => ({ id, count: 1 })) });
   const [blue, purple] = gear(role).equipBag;
   Object.assign(blue, { streng: 4, refine: 1 });
   Object.assign(purple, { pour: 1 });

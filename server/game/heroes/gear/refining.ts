@@ -1,12 +1,11 @@
 import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
-import { SETTING } from '../../../../content/names';
+import { CURRENCY, SETTING } from '../../../../content/names';
 import { type LineChoice, lineChoices, refiningOf } from '../../../../content/rules/refining';
 import { oneOf } from '../../../world/random';
 import { numbersIn, table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { readRewards } from '../../goods/gains';
 import { gear } from '../../goods/gear';
-import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
@@ -43,7 +42,7 @@ export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep 
     // a line that is not there can't be locked, and one has to be free
     const isPossible = locked.length === list.length && locked.every(line => kept[line - 1]);
     if (!refinecost || !isPossible || locked.length === count) throw new Refusal();
-    const gold = { id: GOLD, count: locked.length * numbersIn(SETTING.lockPrice)[0] };
+    const gold = { id: CURRENCY.gold, count: locked.length * numbersIn(SETTING.lockPrice)[0] };
     trade(player, { take: [...readRewards(refinecost), gold] });
 
     const { random } = player.realm;

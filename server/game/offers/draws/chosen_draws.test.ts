@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Common } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, GEAR, ITEM } from '../../../../content/names';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { table } from '../../../world/tables';
@@ -9,8 +9,7 @@ import { ErrorId } from '../../refusal';
 
 const { Activity } = proto;
 const MANY = 4000;
-const [JADE, GREAT] = [1022, 20103];
-const GOOD = [1117, 1112, 1004];
+const GOOD = [ITEM.eliteOrder, ITEM.scholarCard, ITEM.awakeningStone];
 /** Row of `i18n` with the chances. */
 const RULES = 1002291;
 
@@ -27,15 +26,15 @@ test('jade hatches spirits by the odds that players are told, the great one with
   await role.command(`activity ${ACTIVITY.hatching} 1`);
   const hatch = () => role.ask(Activity.MsgDrawCardReq, { id: 8 });
   expect(await hatch()).toEqual(refused(ErrorId.TooPoor));
-  await role.command(`additem ${JADE} ${MANY}`);
+  await role.command(`additem ${ITEM.spiritJade} ${MANY}`);
   let since = 0;
   const drawn = [0, 0, 0];
   for (let times = 0; times < MANY; times += 10) {
     const { list = [], fLowTimes } = (await hatch()).MsgDrawCardRsp!;
     for (const { id = 0 } of list) {
-      since = id === GREAT ? 0 : since + 1;
+      since = id === ITEM.zhugeLiangToken ? 0 : since + 1;
       expect(since).toBeLessThan(50);
-      drawn[id === GREAT ? 0 : GOOD.includes(id) ? 1 : 2]++;
+      drawn[id === ITEM.zhugeLiangToken ? 0 : GOOD.includes(id) ? 1 : 2]++;
     }
     expect(fLowTimes).toBe(since);
   }
@@ -71,8 +70,15 @@ test('only what was wished for is drawn, and the first grade within fifty', asyn
   for (let times = 0; times < 5; times++) {
     for (const { id } of (await draw(10)).MsgUpdataOptionalRsp!.rewardList!) drawn.add(id);
   }
-  expect(drawn).toContain(36601);
-  expect([36601, 36501, 1162, 1027, 1161, 1043]).toEqual(expect.arrayContaining([...drawn]));
+  expect(drawn).toContain(GEAR.dragonSoul);
+  expect([
+    GEAR.dragonSoul,
+    GEAR.tigerSoul,
+    ITEM.diviningSticks,
+    ITEM.soulSand,
+    ITEM.diviningStone,
+    ITEM.soulEssence,
+  ]).toEqual(expect.arrayContaining([...drawn]));
   expect(await draw(1)).toEqual(refused(ErrorId.TooPoor));
 });
 

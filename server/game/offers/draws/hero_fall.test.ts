@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, HERO, ITEM } from '../../../../content/names';
 import { refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { table } from '../../../world/tables';
@@ -8,7 +8,6 @@ import { ErrorId } from '../../refusal';
 
 const { Activity } = proto;
 const [ONCE, TEN_TIMES] = [13, 14];
-const [ZHUGE_LIANG, ZHOU_YU, CARD] = [10103, 10121, 1023];
 
 const stage = useWorld({ testers: ['董卓'], seed: 7 });
 
@@ -20,7 +19,7 @@ test('a free hero each day, then cards and gold; the chosen one comes for sure i
   expect(await draw(ONCE)).toEqual(refused(ErrorId.Over));
   await role.command(`activity ${ACTIVITY.heroFall} 3`);
   await role.command('roledata gold 100');
-  await role.command(`additem ${CARD} 1`);
+  await role.command(`additem ${ITEM.heroCard} 1`);
   expect(await draw(ONCE)).toMatchObject({
     MsgUpdateCardBagRsp: { opt: 1, list: [{}] },
     MsgDrawHeroInfoRsp: { times: 1, free: 1, count: 79 },
@@ -29,16 +28,16 @@ test('a free hero each day, then cards and gold; the chosen one comes for sure i
   for (const id of [ONCE, TEN_TIMES]) expect(await draw(id)).toEqual(refused(ErrorId.TooPoor));
   expect(await draw(1)).toEqual(refused(ErrorId.Missing));
 
-  expect(await choose(10101)).toEqual(refused(ErrorId.Missing));
-  expect(await choose(ZHUGE_LIANG)).toMatchObject({ MsgDrawHeroInfoRsp: { bitRwd: ZHUGE_LIANG, count: 238 } });
-  expect(await choose(ZHOU_YU)).toMatchObject({ MsgDrawHeroInfoRsp: { bitRwd: ZHOU_YU, count: 78 } });
+  expect(await choose(HERO.lvBu)).toEqual(refused(ErrorId.Missing));
+  expect(await choose(HERO.zhugeLiang)).toMatchObject({ MsgDrawHeroInfoRsp: { bitRwd: HERO.zhugeLiang, count: 238 } });
+  expect(await choose(HERO.zhouYu)).toMatchObject({ MsgDrawHeroInfoRsp: { bitRwd: HERO.zhouYu, count: 78 } });
   await role.command('roledata gold 15000');
   const heroes: number[] = [];
   for (let times = 0; times < 8; times++) {
     const { MsgUpdateCardBagRsp } = await draw(TEN_TIMES);
     heroes.push(...MsgUpdateCardBagRsp!.list!.map(({ id = 0 }) => id));
   }
-  expect(heroes).toContain(ZHOU_YU);
+  expect(heroes).toContain(HERO.zhouYu);
 
   const claim = (pos: number) => role.ask(Activity.MsgDrawHeroRwdReq, { pos });
   expect(await claim(3)).toMatchObject({ MsgDrawHeroRwdRsp: { rwdStatus: [{}, {}, { key: 3, status: 2 }, {}, {}] } });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { PAVILIONS } from '../../../../content/rules/pavilions';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -10,7 +10,6 @@ import { ErrorId } from '../../refusal';
 const { Activity } = proto;
 const [ONE_WEAPON, TEN_WEAPONS, ONE_MOUNT, TEN_HEROES] = [11, 12, 13, 20];
 const [ORANGE, RED] = [5, 6];
-const TICKET = 1124;
 
 const stage = useWorld({ testers: ['董卓'], seed: 7 });
 let role: Role;
@@ -24,11 +23,11 @@ test('at the end of a month two pavilions open, each with a ticket for everybody
   const { clock } = stage.world;
   clock.set(Date.parse('2027-04-25T12:00+08:00'));
   role = await stage.startRole('董卓');
-  expect((await role.letters('月末宝库')).at(-1)).toMatchObject({ attach: [{ id: TICKET, count: 1 }] });
+  expect((await role.letters('月末宝库')).at(-1)).toMatchObject({ attach: [{ id: ITEM.weaponTicket, count: 1 }] });
 
   // tickets pay first, for as many draws as there are
   await role.command('roledata gold 3000');
-  await role.command(`additem ${TICKET} 3`);
+  await role.command(`additem ${ITEM.weaponTicket} 3`);
   const ten = () => role.ask(Activity.MsgWeaponDrawReq, { id: TEN_WEAPONS });
   expect(await ten()).toMatchObject({ MsgWeaponDrawInfoRsp: { count: 3, rewardList: [{}, {}, {}] } });
   expect(await ten()).toMatchObject({
@@ -51,7 +50,7 @@ test('at the end of a month two pavilions open, each with a ticket for everybody
     MsgWeaponDrawInfoRsp: { list: [{ status: 0 }, { recharge: 1892, status: 1, count: 1 }, { status: 0 }] },
   });
   expect(await role.ask(Activity.MsgGetWeaponrecReq, { id: 1892 })).toMatchObject({
-    MsgWeaponDrawInfoRsp: { rewardList: [{ id: TICKET, count: 22 }], list: [{}, { status: 2 }, {}] },
+    MsgWeaponDrawInfoRsp: { rewardList: [{ id: ITEM.weaponTicket, count: 22 }], list: [{}, { status: 2 }, {}] },
   });
   expect(await role.ask(Activity.MsgGetWeaponrecReq, { id: 1892 })).toEqual(refused(ErrorId.NoReward));
 
@@ -59,7 +58,7 @@ test('at the end of a month two pavilions open, each with a ticket for everybody
   await ten();
   clock.set(Date.parse('2027-05-26T12:00+08:00'));
   role = await stage.startRole('董卓');
-  expect(await role.letters('神兵阁')).toMatchObject([{ attach: [{ id: TICKET, count: 2 }] }]);
+  expect(await role.letters('神兵阁')).toMatchObject([{ attach: [{ id: ITEM.weaponTicket, count: 2 }] }]);
   expect(await role.ask(Activity.MsgWeaponDrawReq, { id: ONE_WEAPON })).toEqual(refused(ErrorId.Over));
   clock.set(Date.parse('2027-07-25T12:00+08:00'));
   role = await stage.startRole('董卓');

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Replies } from '../../../../content/made/messages';
+import { ITEM } from '../../../../content/names';
 import { DAY, SECOND } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -8,7 +9,6 @@ import { ErrorId } from '../../refusal';
 
 const { Activity } = proto;
 const stage = useWorld({ testers: ['公孙瓒', '卢植', '刘虞', '皇甫嵩'] });
-const [LANTERN, KEY] = [1131, 1132];
 const MID_AUTUMN = Date.parse('2027-09-14T12:00+08:00');
 
 async function celebrate(name: string): Promise<Role> {
@@ -32,16 +32,16 @@ test('tasks count what was done since the festival began; what was earned is not
   clock.set(clock.now() + 30 * DAY * SECOND);
   const gifts = (await role.letters()).filter(({ titleStr }) => ['节庆任务', '佳节花灯'].includes(titleStr));
   expect(gifts.flatMap(({ attach }) => attach)).toEqual([
-    { id: LANTERN, count: 5 },
-    { id: LANTERN, count: 5 },
-    { id: LANTERN, count: 10 },
-    { id: KEY, count: 1 },
+    { id: ITEM.lantern, count: 5 },
+    { id: ITEM.lantern, count: 5 },
+    { id: ITEM.lantern, count: 10 },
+    { id: ITEM.bronzeKey, count: 1 },
   ]);
 });
 
 test('lanterns bring the outfit of the festival, which nobody gets twice', async () => {
   const role = await celebrate('卢植');
-  await role.command(`additem ${LANTERN} 300`);
+  await role.command(`additem ${ITEM.lantern} 300`);
   const exchange = (key: number, count = 1) => role.ask(Activity.MsgGetExcRwdReq, { key, count });
   const { MsgExchangeItemRsp, MsgWardrobeUpdate } = await exchange(1);
   expect(MsgWardrobeUpdate!.wardrobe).toMatchObject({ id: 4 });
@@ -52,7 +52,7 @@ test('lanterns bring the outfit of the festival, which nobody gets twice', async
   const { clock } = stage.world;
   clock.set(Date.parse('2028-10-03T12:00+08:00'));
   expect((await exchange(1)).MsgError).toEqual({ errorId: ErrorId.SoldOut });
-  expect((await exchange(2, 5)).MsgRewardUpdate!.list).toEqual([{ id: 1019, count: 5 }]);
+  expect((await exchange(2, 5)).MsgRewardUpdate!.list).toEqual([{ id: ITEM.recruitOrder, count: 5 }]);
   clock.set(clock.now() + 10 * DAY * SECOND);
   expect((await exchange(3)).MsgError).toEqual({ errorId: ErrorId.Over });
 });
@@ -68,11 +68,16 @@ test('a pack holds what was chosen before it was paid for', async () => {
     expect((await choose(1, wrong)).MsgError).toBeDefined();
   await choose(1, [2, 3, 1]);
   const { MsgRecLimitBuyInfoRsp, MsgRewardUpdate } = await role.command('recharge 1721');
-  expect(MsgRewardUpdate!.list!.map(({ id }) => id)).toEqual([1, 1005, 1043, 1019]);
+  expect(MsgRewardUpdate!.list!.map(({ id }) => id)).toEqual([
+    1,
+    ITEM.refiningStone,
+    ITEM.soulEssence,
+    ITEM.recruitOrder,
+  ]);
   expect(MsgRecLimitBuyInfoRsp!.list![0]).toEqual({ pos: 1, count: 1 });
   // without a choice it is the first thing of each slot
   const { MsgRewardUpdate: first } = await role.command('recharge 1722');
-  expect(first!.list!.map(({ id }) => id)).toEqual([1, 1002, 1144, 1019]);
+  expect(first!.list!.map(({ id }) => id)).toEqual([1, ITEM.rankPill, ITEM.starJade, ITEM.recruitOrder]);
   await role.command('recharge 1722');
   expect(await role.command('recharge 1722')).toEqual(refused(ErrorId.SoldOut));
 });
@@ -85,7 +90,7 @@ test('the great prize of each floor lies in one of its boxes, and leads to the n
   expect((await choose(4)).MsgError).toBeDefined();
   await choose(2);
   expect(await open(1)).toEqual(refused(ErrorId.TooPoor));
-  await role.command(`additem ${KEY} 125`);
+  await role.command(`additem ${ITEM.bronzeKey} 125`);
 
   const found: number[] = [];
   let state: Replies['MsgOpenBoxInfoRsp'] | undefined;
@@ -101,7 +106,7 @@ test('the great prize of each floor lies in one of its boxes, and leads to the n
     }
     expect(state!.boxStatus!.map(({ status }) => status)).toEqual([1, 2, 3, 4, 5].map(pos => (pos <= floor ? -1 : 0)));
   }
-  expect(found).toEqual([2020, 2011, 1006, 1019, 2017]);
-  expect(state!.openBox!.at(-1)!.reward![0].id).toBe(2017);
+  expect(found).toEqual([ITEM.soulCasket, ITEM.refiningPack, ITEM.darkIron, ITEM.recruitOrder, ITEM.weaponChoice]);
+  expect(state!.openBox!.at(-1)!.reward![0].id).toBe(ITEM.weaponChoice);
   expect((await open(25)).MsgError).toBeDefined();
 });

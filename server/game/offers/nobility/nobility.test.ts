@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ITEM } from '../../../../content/names';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { proto } from '../../protocol';
@@ -25,7 +26,7 @@ const letters = async (role: Role) => (await role.letters('王侯晋升')).map((
 
 /** Brings the experience of a weekly task. */
 async function recruit(role: Role) {
-  await role.command('additem 1019 10');
+  await role.command(`additem ${ITEM.recruitOrder} 10`);
   return role.ask(Activity.MsgDrawCardReq, { id: 2 });
 }
 
@@ -44,18 +45,18 @@ test('tasks bring experience at once, and rewards when they are claimed; levels 
   const claimTask = (type: number) => role.ask(Activity.MsgGenTaskRwdReq, { type, key });
   expect(await claimTask(DAY)).toEqual(NO_REWARD);
   expect(await claimTask(WEEK)).toMatchObject({
-    MsgRewardUpdate: { list: [{ id: 1117, count: 1 }] },
+    MsgRewardUpdate: { list: [{ id: ITEM.eliteOrder, count: 1 }] },
     GeneralUpdateByType: { list: [{ type: 'weekTask', value: [{ key, status: 2 }] }], exp: 100 },
   });
   expect(await claimTask(WEEK)).toEqual(NO_REWARD);
 
   expect(await claimLevel(role, 1)).toMatchObject({
-    MsgRewardUpdate: { list: [{ id: 1002 }, { id: 1001 }] },
+    MsgRewardUpdate: { list: [{ id: ITEM.rankPill }, { id: ITEM.martialNotes }] },
     GeneralRwdUpdate: { list: [{ value: [{ lv: 1, status: 2 }] }, { value: [{ lv: 1, status: 0 }] }] },
   });
   expect((await role.command(`recharge ${UNLOCK}`)).MsgGeneralUpdate).toMatchObject({ buy: 1 });
   expect(await role.command(`recharge ${UNLOCK}`)).toEqual(refused(ErrorId.Owned));
-  expect(await claimLevel(role, 1)).toMatchObject({ MsgRewardUpdate: { list: [{ id: 1019, count: 1 }] } });
+  expect(await claimLevel(role, 1)).toMatchObject({ MsgRewardUpdate: { list: [{ id: ITEM.recruitOrder, count: 1 }] } });
   for (const lv of [0, 1, 2, 51]) expect(await claimLevel(role, lv)).toEqual(NO_REWARD);
 });
 
@@ -81,7 +82,7 @@ test('all begins anew in its time, and what was earned and not claimed comes by 
   await role.command('zerorefresh 1');
   expect(await letters(role)).toEqual([]);
   await role.command('zerorefresh 1');
-  expect(await letters(role), 'of the week').toEqual([[{ id: 1117, count: 1 }]]);
+  expect(await letters(role), 'of the week').toEqual([[{ id: ITEM.eliteOrder, count: 1 }]]);
   expect((await order(role)).weekTask![0]).toMatchObject({ speed: 0, status: 0 });
 
   await recruit(role);
@@ -90,7 +91,10 @@ test('all begins anew in its time, and what was earned and not claimed comes by 
   await role.command('zerorefresh 4');
   const [month, week, ...others] = (await letters(role)).slice(1);
   expect(others).toEqual([]);
-  expect([week, month!.map(({ id }) => id)]).toEqual([[{ id: 1117, count: 1 }], [1005, 1007, 1009, 1008]]);
+  expect([week, month!.map(({ id }) => id)]).toEqual([
+    [{ id: ITEM.eliteOrder, count: 1 }],
+    [ITEM.refiningStone, ITEM.quenchingOil, ITEM.goldThread, ITEM.jadeSand],
+  ]);
   const next = await order(role);
   expect(next).toMatchObject({ exp: 0, buy: 0 });
   expect([...next.rwdStatus!, ...next.buyStatus!].some(({ status }) => status)).toBe(false);

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { CURRENCY } from '../../../../content/names';
 import { part } from '../../../world/roles';
 import { rowsBy } from '../../../world/row_index';
 import { table } from '../../../world/tables';
@@ -16,7 +17,6 @@ import { tellMember } from './members';
 import { giftsToday, membership, Post } from './membership';
 
 const { Alliance } = proto;
-const CONTRIBUTION = 9;
 const MOST_GIFTS = 10;
 
 const firstGift = rowsBy('alliancedonation', 'type', 'count');
@@ -30,7 +30,7 @@ answer(Alliance.MsgContributeReq, (player, { type = 0 }) => {
   if (!gift) throw new Refusal();
   if (gifts.count >= MOST_GIFTS) throw new Refusal(ErrorId.UsedUp);
   const { consume = [], allianceExp = 0, contribution = 0 } = gift;
-  trade(player, { take: readRewards(consume), give: [{ id: CONTRIBUTION, count: contribution }] });
+  trade(player, { take: readRewards(consume), give: [{ id: CURRENCY.contribution, count: contribution }] });
   gifts.count++;
   deed(player, 'donation');
   membership(role).given += contribution;

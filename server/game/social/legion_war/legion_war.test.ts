@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ITEM } from '../../../../content/names';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -99,6 +100,6 @@ test('points bring rewards once, ranks a letter at the end; what was forgotten c
   await strong.command('zerorefresh 30');
   expect(await strong.letters('军团战排名奖励')).toHaveLength(1);
   const [forgotten, ...more] = await strong.letters('军团战积分奖励');
-  expect([forgotten.attach, more]).toEqual([expect.arrayContaining([{ id: 1071, count: 10 }]), []]);
+  expect([forgotten.attach, more]).toEqual([expect.arrayContaining([{ id: ITEM.flagCloth, count: 10 }]), []]);
   expect((await warFor(strong)).aidList!.length).toBeGreaterThan(6);
 });

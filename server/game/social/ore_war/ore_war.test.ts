@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ITEM } from '../../../../content/names';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -96,7 +97,7 @@ test('supply buys troops up to all, and so do lamps', async () => {
   expect(await buy(41)).toEqual(refused(ErrorId.AtMost));
   await buy(35);
   expect([await left(own, TROOPS), await left(own, SUPPLY)]).toEqual([95, 10]);
-  const { MsgMapBagItemDataUpdate: lamps } = await own.command('additem 1148 2');
+  const { MsgMapBagItemDataUpdate: lamps } = await own.command(`additem ${ITEM.minersLamp} 2`);
   const burn = (count: number) =>
     own.ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id: lamps!.list![0].item!.uid, count }] });
   expect(await burn(2)).toEqual(refused(ErrorId.AtMost));

@@ -1,9 +1,8 @@
-import { COUNTER } from '../../../../content/names';
+import { COUNTER, CURRENCY } from '../../../../content/names';
 import { ENTRY, ORE_WAR_STAGE } from '../../../../content/rules/ore_war';
 import { seenOf } from '../../../world/people/seen';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
-import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { counter, spend } from '../../main/counts';
 import type { Player } from '../../player';
@@ -115,7 +114,7 @@ answer(AllianceOreWar.MsgGetProfitReq, player => {
   if (!count || !stay) throw new Refusal(ErrorId.NoReward);
   if (stay.city) payOut(player, stay.city);
   stay.gold -= count;
-  trade(player, { give: [{ id: GOLD, count }] });
+  trade(player, { give: [{ id: CURRENCY.gold, count }] });
   tellCities(player);
 });
 

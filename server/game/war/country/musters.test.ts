@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { CURRENCY, HERO } from '../../../../content/names';
 import { askFor, fakePlayer } from '../../../../test/fake_player';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -9,9 +10,9 @@ import type { Turn } from './war';
 
 const { CountryFight } = proto;
 const stage = useWorld({ testers: ['费祎'] });
-const [PAY, FULL] = [17, 10_000];
+const FULL = 10_000;
 /** 赵云, 黄忠, 马超. */
-const CARDS = [10_102, 10_104, 10_105];
+const CARDS = [HERO.zhaoYun, HERO.guanYu, HERO.zhangFei];
 let role: Role;
 let heroes: number[];
 
@@ -77,14 +78,14 @@ test('a wounded team is healed as far as the pay goes, and recovers by itself', 
   await role.command('warhp 1 0');
   await role.command('roledata armycoin 0');
   expect(await cure(1)).toEqual(refused(ErrorId.TooPoor));
-  await role.command(`additem ${PAY} 1`);
+  await role.command(`additem ${CURRENCY.armyPay} 1`);
   await cure(1);
   const little = await hp();
   expect(little).toBeGreaterThan(0);
   expect(little).toBeLessThan(FULL);
   stage.world.clock.set(stage.world.clock.now() + 120_000);
   expect(await hp()).toBe(little + 1000);
-  await role.command(`additem ${PAY} 9999`);
+  await role.command(`additem ${CURRENCY.armyPay} 9999`);
   await cure(1);
   expect(await hp()).toBe(FULL);
 });
@@ -97,7 +98,7 @@ test('what raiders have left waits until it is fetched', () => {
   for (let team = 0; team < 25; team++) keepSpoils(server, owner.roleId, 12);
   ask(CountryFight.MsgLookYellowRewardReq);
   expect(player.send).toHaveBeenLastCalledWith(CountryFight.MsgLookYellowRewardRsp, {
-    list: [{ id: PAY, count: 300 }],
+    list: [{ id: CURRENCY.armyPay, count: 300 }],
   });
   ask(CountryFight.MsgGetYellowRewardReq);
   expect(player.send).toHaveBeenLastCalledWith(CountryFight.MsgLookYellowRewardRsp, { list: [] });

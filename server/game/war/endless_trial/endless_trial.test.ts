@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, ITEM } from '../../../../content/names';
 import { Attribute } from '../../../../content/rules/attributes';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -66,12 +66,12 @@ test('boxes go by all floors of the month, rewards by the highest; each is given
   expect(totalPassLv).toBeGreaterThan(150);
   const open = () => role.ask(Activity.MsgGetEndLessRwdReq, { key: statusList[0].key });
   const { MsgRewardUpdate, MsgUpdataListRsp } = await open();
-  expect(MsgRewardUpdate!.list).toContainEqual({ id: 1082, count: 4 });
+  expect(MsgRewardUpdate!.list).toContainEqual({ id: ITEM.bronzeGear, count: 4 });
   expect(MsgUpdataListRsp!.statusList![0].status).toBe(2);
   expect(await open()).toEqual(refused(ErrorId.NoReward));
 
   const claim = () => role.ask(Activity.MsgGetRankRewardReq, { actId: ACTIVITY.endlessTrial, key: 150 });
-  expect((await claim()).MsgRewardUpdate!.list).toContainEqual({ id: 1081, count: 10 });
+  expect((await claim()).MsgRewardUpdate!.list).toContainEqual({ id: ITEM.woodenGear, count: 10 });
   expect(await claim()).toEqual(refused(ErrorId.NoReward));
 });
 
@@ -92,7 +92,7 @@ test('each day and the month have their ranking with the people of the world, wh
   setTime('2030-01-07T00:00');
   expect((await places(DAILY)).some(([name]) => name === '子龙')).toBe(false);
   // one for each day
-  expect(await letters()).toEqual(Array(2).fill(['无尽试炼每日榜奖励', 1081]));
+  expect(await letters()).toEqual(Array(2).fill(['无尽试炼每日榜奖励', ITEM.woodenGear]));
 
   setTime('2030-01-29T00:00');
   expect((await letters()).map(([title]) => title)).toEqual(

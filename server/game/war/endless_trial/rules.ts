@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../../content/names';
 import { endlessDay, endlessTrial } from '../../../../content/rules/activities/endless_trial';
 import { dateOf } from '../../../../content/rules/days';
 import { ranked, rankPrizes, things } from '../../../../content/rules/rankings';
@@ -11,7 +11,6 @@ export const SWEEPS = { from: 20, percent: 50, after: 10 };
 export const SWEPT = 10;
 
 const LAST_DATE = 28;
-const [COIN, PART, FRAME, CORE] = [3, 1081, 1082, 1084];
 
 /** Of each day. */
 const DAILY = [
@@ -39,9 +38,9 @@ season({
       ranked.prize(
         { first, last },
         things([
-          [PART, parts],
-          [CORE, cores],
-          [COIN, coins],
+          [ITEM.woodenGear, parts],
+          [ITEM.machinePlan, cores],
+          [CURRENCY.treasureCoin, coins],
         ]),
       ),
     ),
@@ -57,14 +56,14 @@ season({
     ...rankPrizes(firstDay),
     ...GOALS.map(goal =>
       endlessTrial.goal({ goal }, [
-        [COIN, 10],
-        [PART, 10],
+        [CURRENCY.treasureCoin, 10],
+        [ITEM.woodenGear, 10],
       ]),
     ),
     ...BOXES.map(floors =>
       endlessTrial.box({ floors }, [
-        [FRAME, 4],
-        [COIN, 5],
+        [ITEM.bronzeGear, 4],
+        [CURRENCY.treasureCoin, 5],
       ]),
     ),
     endlessTrial.top({ floor: TOP_FLOOR }),

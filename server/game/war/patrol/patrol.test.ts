@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ITEM } from '../../../../content/names';
 import { HOUR } from '../../../../content/rules/time';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
@@ -9,7 +10,6 @@ import { ErrorId } from '../../refusal';
 
 const { Cruise } = proto;
 const [PAY_OF_FIRST, ABSENCE] = [40, 600];
-const CHARM = 1021;
 
 const stage = useWorld({ testers: ['巡按', '游侠'] });
 let role: Role;
@@ -102,7 +102,7 @@ test('who is driven away comes back after a while', async () => {
 test('charms find treasures, one of the rarest in thirty at the latest', async () => {
   const draw = async (id: number) => (await role.ask(proto.Activity.MsgDrawCardReq, { id })).MsgDrawCardRsp;
   expect(await draw(4)).toBeUndefined();
-  await role.command(`additem ${CHARM} 60`);
+  await role.command(`additem ${ITEM.treasureCharm} 60`);
   let [since, rare] = [0, 0];
   for (let times = 0; times < 6; times++) {
     const { list = [], cLowTimes } = (await draw(4))!;

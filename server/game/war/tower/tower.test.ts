@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { HERO, ITEM } from '../../../../content/names';
 import { Attribute } from '../../../../content/rules/attributes';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -10,7 +11,7 @@ import { JOBS } from './floors';
 
 const { Activity, Card } = proto;
 const [SPEARS, BOWS] = [1, 3];
-const [ZHAO_YUN, THIRD] = [10_102, 3];
+const THIRD = 3;
 
 const stage = useWorld({ testers: ['姜维', '邓艾'] });
 let role: Role;
@@ -30,7 +31,7 @@ const victorsOf = async (job = SPEARS) =>
 async function startSpears(name: string): Promise<Role> {
   const spears = await stage.startRole(name);
   await spears.command('setpass 170');
-  const { MsgUpdateCardBagRsp } = await spears.command(`addcard ${ZHAO_YUN}`);
+  const { MsgUpdateCardBagRsp } = await spears.command(`addcard ${HERO.zhaoYun}`);
   await spears.ask(Card.MsgReplaceCardReq, { uid: MsgUpdateCardBagRsp!.list![0].uid, pos: THIRD });
   strength[name] = 100_000_000;
   return spears;
@@ -80,7 +81,7 @@ test('the seat is for who has cleared all floors; it pays once, and whoever lose
   expect(won).not.toHaveProperty('MsgUpdateFirstPassRsp');
   const end = await role.ask(Activity.MsgEndFirstBattleReq);
   expect(end.MsgUpdateFirstPassRsp!.data).toMatchObject({ layer: 11, name: '姜维' });
-  expect(end.MsgRewardUpdate!.list).toContainEqual({ id: 1250, count: 1 });
+  expect(end.MsgRewardUpdate!.list).toContainEqual({ id: ITEM.royalOrder, count: 1 });
   expect(await role.ask(Activity.MsgEndFirstBattleReq)).not.toHaveProperty('MsgRewardUpdate');
   expect(await challenge()).toEqual(refused(ErrorId.Unmet));
 

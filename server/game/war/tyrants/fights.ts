@@ -1,5 +1,5 @@
 import type { Activity, Common } from '../../../../content/made/messages';
-import { ACTIVITY, BATTLE, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BATTLE, BUTTON, CURRENCY } from '../../../../content/names';
 import { tyrants as rules } from '../../../../content/rules/activities/tyrants';
 import { Attribute } from '../../../../content/rules/attributes';
 import { MINUTE } from '../../../../content/rules/time';
@@ -12,7 +12,6 @@ import { eachMinute, eachMorning, greet } from '../../arrival';
 import { armyOf } from '../../battle/armies';
 import { grown, troop } from '../../battle/lineups';
 import { rewardsOf, showGains } from '../../goods/gains';
-import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { isFunctionOpen, whileOpen } from '../../openings';
 import type { Player } from '../../player';
@@ -150,7 +149,7 @@ answer(
     if (count < 1 || count > mine.buyCount) throw new Refusal(ErrorId.UsedUp);
     const bought = TRY_PRICES.length - mine.buyCount;
     const price = TRY_PRICES.slice(bought, bought + count).reduce((sum, each) => sum + each, 0);
-    trade(player, { take: [{ id: GOLD, count: price }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: price }] });
     mine.buyCount -= count;
     mine.count += count;
     tellCounts(player);
@@ -164,7 +163,7 @@ answer(
     const mine = today(player);
     const price = CHEER_PRICES[mine.inspire];
     if (!price) throw new Refusal(ErrorId.UsedUp);
-    trade(player, { take: [{ id: GOLD, count: price }] });
+    trade(player, { take: [{ id: CURRENCY.gold, count: price }] });
     mine.inspire++;
     tellCounts(player);
   }),

@@ -1,9 +1,15 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY } from '../../../../content/names';
 import { tyrants as rules } from '../../../../content/rules/activities/tyrants';
 import { Attribute, WHOLE } from '../../../../content/rules/attributes';
+import {
+  GEAR_MATERIALS,
+  HERO_MATERIALS,
+  MOUNT_MATERIALS,
+  SOUL_MATERIALS,
+  TROOP_MATERIALS,
+} from '../../../../content/rules/materials';
 import { worth } from '../../../../content/rules/values';
 import { season } from '../../../world/calendar';
-import { GOLD } from '../../goods/purse';
 
 /** For so many days each of the three stays, by its `qxzlboss` row. */
 export const DAYS = [2, 2, 3];
@@ -16,16 +22,16 @@ export const CHEER_PRICES = [20, 40, 60, 80, 100];
 export const CHEER_GAIN = WHOLE / 10;
 /** Hit points in percent at which a box opens for everybody who has fought, and what is in it. */
 export const BOXES: [percent: number, ids: number[]][] = [
-  [80, [1002, 1001, 1144]],
-  [60, [1005, 1007, 1008, 1009]],
-  [40, [1010, 1011, 1014, 1015]],
-  [20, [1043, 1027, 1162, 1161]],
-  [0, [1113, 1081, 1071, 1092]],
+  [80, HERO_MATERIALS],
+  [60, GEAR_MATERIALS],
+  [40, MOUNT_MATERIALS],
+  [20, SOUL_MATERIALS],
+  [0, TROOP_MATERIALS],
 ];
 const BOX_VALUE = 40;
 
 const priced = (kind: typeof rules.price, prices: readonly number[]) =>
-  prices.map((price, place) => kind({ time: place + 1 }, [[GOLD, price]]));
+  prices.map((price, place) => kind({ time: place + 1 }, [[CURRENCY.gold, price]]));
 
 season({
   actId: ACTIVITY.tyrants,
