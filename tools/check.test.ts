@@ -1,5 +1,6 @@
 import protobuf from 'protobufjs';
 import { expect, it } from 'vitest';
+import { BUTTON, ITEM } from '../content/names';
 import { namedByRow } from './check/compile';
 import { layerFaults } from './check/layers';
 import { nameFaults } from './check/names';
@@ -13,7 +14,6 @@ import { referenceFaults, referencesIn } from './check/tables';
 import { textFaults } from './check/texts';
 import { listMessages, listTypes } from './content/schema';
 import { tableCheck } from './content/tables';
-import { tradedBy } from './sources/trades';
 
 const modules = (files: Record<string, string>) =>
   new Map(Object.entries(files).map(([file, text]) => [file, parse(file, text)]));
@@ -163,68 +163,46 @@ it('misses texts that the code names, and names them in one way', () => {
   ]);
 });
 
-const [LEAF, CUP, SUGAR, MILK, BOX] = [1001, 1002, 1003, 1004, 1005];
-
-it('follows what players get and pay through the text of the server', () => {
-  const files = modules({
-    'server/game/city/tea.ts': `
-      import { BLENDS } from '../../../content/rules/tea';
-      import { COIN } from '../goods/purse';
-      const [POINTS, TICKET] = [8, ${CUP}];
-      const state = part('tea', () => ({ finds: [] }));
-      answer(proto.Tea.MsgDrinkReq, (player, { count }) => {
-        const [id] = outcome(BLENDS, 0.5);
-        state(player).finds.push({ id, count: 3001 });
-        const price = owned(player, TICKET) ? [{ id: TICKET, count }] : [{ id: COIN, count: 5 }];
-        trade(player, { take: price, give: [...state(player).finds, { id: POINTS, count }] });
-      });
-      season({ rules: [[${SUGAR}, 5]].map(thing => ({ cond: [${MILK}], reward: [thing] })) });`,
-    'server/game/goods/purse.ts': 'export const COIN = 4;',
-    'content/rules/tea.ts': `export const BLENDS = [[${LEAF}, 60], [${BOX}, 40]];`,
-  });
-  const traded = (side: 'given' | 'taken') => [...tradedBy('server/game/city/tea.ts', files, side)].sort();
-  expect([traded('given'), traded('taken')]).toEqual([
-    [LEAF, SUGAR, BOX, 8],
-    [CUP, 4],
-  ]);
-});
-
-it('names what is asked for and nobody gives, and what nobody has a use for', () => {
-  const [SPOON, STRAW, STONE] = [1006, 1007, 1008];
-  const tea = `
-    trade(player, { give: [{ id: ${LEAF}, count: 1 }, { id: ${BOX}, count: 1 }, { id: ${SPOON}, count: 1 }] });
-    const STIRRED = { ${SPOON}: 5 };
-    for (const [item, seconds] of Object.entries(STIRRED)) effect(Number(item), () => stir(seconds));
-    effect('STRAW', sip);`;
+it('names gifts that no feature speaks of, what nobody gives, and what nobody has a use for', () => {
+  const { martialNotes: LEAF, darkIron: CUP, jadeSand: SUGAR, lantern: BOX, drumstick: SPOON, clover: STONE } = ITEM;
+  const thing = (id: number) => [{ type: 'item', value: `${id}:1` }];
   const tables = new Map<string, Record<string, Record<string, unknown>>>([
-    [
-      'item',
-      {
-        [LEAF]: { name: '叶' },
-        [CUP]: { name: '杯' },
-        [SUGAR]: { name: '糖' },
-        [BOX]: { name: '匣', reward: 7 },
-        [SPOON]: { name: '匙' },
-        [STRAW]: { name: '管', effecttype: 'STRAW' },
-        [STONE]: { name: '石' },
-      },
-    ],
-    ['reward', { 7: { rewardDefs: [{ type: 'item', value: `${SUGAR}:1` }] } }],
+    ['item', Object.fromEntries([LEAF, CUP, SUGAR, SPOON, STONE].map(id => [id, { name: `其${id}` }]))],
+    ['reward', { 7: { rewardDefs: thing(SUGAR) } }],
   ]);
-  const price = (id: number) => ({
-    form: 'Price',
+  tables.set('buttonsort', { [BUTTON.hall]: { type: 3 }, [BUTTON.salary]: { name: '俸' } });
+  tables.get('item')![BOX] = { name: '匣', reward: 7 };
+  const inTea = (form: string, column: string, id: number) => ({
+    form,
     table: 'tea',
+    column,
     row: '1',
-    value: [{ type: 'item', value: `${id}:1` }],
+    value: thing(id),
   });
   const economy = {
     tables,
-    modules: modules({ 'server/game/city/tea.ts': tea }),
-    references: [LEAF, CUP, SUGAR].map(price),
+    references: [
+      inTea('Rewards', 'gift', LEAF),
+      inTea('Rewards', 'lost', LEAF),
+      ...[LEAF, CUP, SUGAR].map(id => inTea('Price', 'cost', id)),
+    ],
+    modules: modules({
+      'content/rules/tea.ts': 'export const LEAVES = [[ITEM.lantern, 60]];',
+      'server/game/city/tea.ts': `
+        import { LEAVES } from '../../../content/rules/tea';
+        gives(BUTTON.hall, LEAVES, 'tea.gift', 'tea.cost');
+        gives(BUTTON.salary);
+        const THANKS = [{ id: ITEM.drumstick, count: 1 }];
+        trade(player, { take: [{ id: ITEM.martialNotes, count: 1 }], give: THANKS });`,
+    }),
   };
   expect([...sourceFaults(economy)]).toEqual([
-    `tea.json asks for ${CUP} 杯, which nobody gives`,
-    `item.json: nobody has a use for ${STONE} 石`,
+    "no feature says gives(BUTTON.…, 'tea.lost')",
+    'server/game/city/tea.ts: tea.cost holds no rewards',
+    `server/game/city/tea.ts: ${BUTTON.salary} 俸 opens no view, and is no way to what it gives`,
+    `server/game/city/tea.ts gives ${SPOON} 其${SPOON}, and does not say so by gives(BUTTON.…, …)`,
+    `tea.json asks for ${CUP} 其${CUP}, which nobody gives`,
+    ...[STONE, SPOON].map(id => `item.json: nobody has a use for ${id} 其${id}`),
   ]);
 });
 

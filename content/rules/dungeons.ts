@@ -1,3 +1,4 @@
+import { ITEM } from '../names';
 import { bounty, tidy } from './economy';
 
 type Yield = [item: number, daily: number, fromLevel?: number];
@@ -10,36 +11,36 @@ interface DailyDungeon {
 }
 
 export const DAILY_DUNGEONS: readonly DailyDungeon[] = [
-  { opens: 10, yields: [[1001, 30]] },
-  { opens: 10, yields: [[1002, 30]] },
+  { opens: 10, yields: [[ITEM.martialNotes, 30]] },
+  { opens: 10, yields: [[ITEM.rankPill, 30]] },
   {
     opens: 12,
     yields: [
-      [1005, 30],
-      [1007, 10, 8],
+      [ITEM.refiningStone, 30],
+      [ITEM.quenchingOil, 10, 8],
     ],
   },
   {
     opens: 16,
     yields: [
-      [1008, 30],
-      [1009, 30, 6],
+      [ITEM.jadeSand, 30],
+      [ITEM.goldThread, 30, 6],
     ],
   },
   {
     opens: 20,
     yields: [
-      [1144, 10],
-      [1003, 6],
+      [ITEM.starJade, 10],
+      [ITEM.breakthroughPill, 6],
     ],
   },
   {
     opens: 94,
     yields: [
-      [1043, 30],
-      [1027, 6],
-      [1162, 3, 4],
-      [1161, 6, 4],
+      [ITEM.soulEssence, 30],
+      [ITEM.soulSand, 6],
+      [ITEM.diviningSticks, 3, 4],
+      [ITEM.diviningStone, 6, 4],
     ],
   },
 ];

@@ -1,4 +1,4 @@
-import { BUTTON } from '../names';
+import { BUTTON, CURRENCY, ITEM } from '../names';
 import type { Deed } from './deeds';
 
 export type Term = 'day' | 'week' | 'month';
@@ -16,15 +16,10 @@ interface Task {
   button?: number;
 }
 
-const [GOLD, OVERLORD_TOKEN] = [1, 15];
-const [RESET_PILL, ORDER, SPIRIT_JADE, HERO_CARD, MUSTER_ORDER, INVITATION] = [1018, 1019, 1022, 1023, 1024, 1095];
-const [SCHOLAR_CARD, ELITE_ORDER, COUPON, PACKET, ROYAL_ORDER] = [1112, 1117, 1133, 1201, 1250];
-const INSIGHT_COIN = 1324;
-
 /** The coupons of a week are enough for all that 限时兑换 offers in it. */
 const DAILY: Things = [
-  [GOLD, 5],
-  [COUPON, 2],
+  [CURRENCY.gold, 5],
+  [ITEM.coupon, 2],
 ];
 
 const TERMS: Record<Term, readonly Task[]> = {
@@ -66,8 +61,8 @@ const TERMS: Record<Term, readonly Task[]> = {
       text: '完成其余${str0}项每日任务',
       goal: 4,
       reward: [
-        [ORDER, 1],
-        [COUPON, 5],
+        [ITEM.recruitOrder, 1],
+        [ITEM.coupon, 5],
       ],
     },
   ],
@@ -76,7 +71,7 @@ const TERMS: Record<Term, readonly Task[]> = {
       title: '招募',
       text: '招募武将${str0}次',
       goal: 7,
-      reward: [[ELITE_ORDER, 1]],
+      reward: [[ITEM.eliteOrder, 1]],
       deed: 'recruitment',
       button: BUTTON.recruitment,
     },
@@ -84,7 +79,7 @@ const TERMS: Record<Term, readonly Task[]> = {
       title: '试剑',
       text: '在试剑台挑战${str0}次',
       goal: 10,
-      reward: [[ELITE_ORDER, 1]],
+      reward: [[ITEM.eliteOrder, 1]],
       deed: 'weaponTrial',
       button: BUTTON.weaponTrial,
     },
@@ -95,8 +90,8 @@ const TERMS: Record<Term, readonly Task[]> = {
       deed: 'patrol',
       button: BUTTON.patrol,
       reward: [
-        [INVITATION, 1],
-        [SPIRIT_JADE, 1],
+        [ITEM.grandInvitation, 1],
+        [ITEM.spiritJade, 1],
       ],
     },
     {
@@ -106,8 +101,8 @@ const TERMS: Record<Term, readonly Task[]> = {
       deed: 'guard',
       button: BUTTON.legion,
       reward: [
-        [RESET_PILL, 1],
-        [INSIGHT_COIN, 2],
+        [ITEM.returnPill, 1],
+        [ITEM.insightCoin, 2],
       ],
     },
     {
@@ -117,8 +112,8 @@ const TERMS: Record<Term, readonly Task[]> = {
       deed: 'ladder',
       button: BUTTON.ladder,
       reward: [
-        [OVERLORD_TOKEN, 5],
-        [INSIGHT_COIN, 3],
+        [ITEM.overlordToken, 5],
+        [ITEM.insightCoin, 3],
       ],
     },
   ],
@@ -127,16 +122,16 @@ const TERMS: Record<Term, readonly Task[]> = {
       title: '签到',
       text: '签到${str0}次',
       goal: 20,
-      reward: [[ROYAL_ORDER, 1]],
+      reward: [[ITEM.royalOrder, 1]],
       deed: 'signIn',
       button: BUTTON.signIn,
     },
-    { title: '赠礼', text: '向好友赠礼${str0}次', goal: 30, reward: [[PACKET, 1]], deed: 'gift' },
+    { title: '赠礼', text: '向好友赠礼${str0}次', goal: 30, reward: [[ITEM.redPacket, 1]], deed: 'gift' },
     {
       title: '访贤',
       text: '寻访贤士${str0}次',
       goal: 100,
-      reward: [[SCHOLAR_CARD, 1]],
+      reward: [[ITEM.scholarCard, 1]],
       deed: 'sage',
       button: BUTTON.sages,
     },
@@ -144,7 +139,7 @@ const TERMS: Record<Term, readonly Task[]> = {
       title: '国战',
       text: '开启国战功勋宝箱${str0}个',
       goal: 40,
-      reward: [[MUSTER_ORDER, 2]],
+      reward: [[ITEM.musterOrder, 2]],
       deed: 'warChest',
       button: BUTTON.countryWar,
     },
@@ -152,7 +147,7 @@ const TERMS: Record<Term, readonly Task[]> = {
       title: '无尽',
       text: '在无尽试炼通过${str0}层',
       goal: 300,
-      reward: [[HERO_CARD, 2]],
+      reward: [[ITEM.heroCard, 2]],
       deed: 'floor',
       button: BUTTON.endlessTrial,
     },

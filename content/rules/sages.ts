@@ -1,6 +1,6 @@
-type Find = readonly [id: number, count: number];
+import { CURRENCY, ITEM } from '../names';
 
-const [COIN, SOUL_ESSENCE, SOUL_SAND, PILL, ADVICE, LOST_PAGE] = [4, 1043, 1027, 1003, 1111, 4607];
+type Find = readonly [id: number, count: number];
 
 interface Sage {
   name: string;
@@ -15,37 +15,37 @@ export const SAGES: readonly Sage[] = [
   {
     name: '崔州平',
     finds: [
-      [[SOUL_ESSENCE, 3], 50],
-      [[COIN, 20_000], 30],
-      [[ADVICE, 1], 20],
+      [[ITEM.soulEssence, 3], 50],
+      [[CURRENCY.coin, 20_000], 30],
+      [[ITEM.adviceSlips, 1], 20],
     ],
     onward: 50,
   },
   {
     name: '黄承彦',
     finds: [
-      [[SOUL_ESSENCE, 5], 40],
-      [[PILL, 1], 30],
-      [[ADVICE, 1], 30],
+      [[ITEM.soulEssence, 5], 40],
+      [[ITEM.breakthroughPill, 1], 30],
+      [[ITEM.adviceSlips, 1], 30],
     ],
     onward: 50,
   },
   {
     name: '庞德公',
     finds: [
-      [[SOUL_ESSENCE, 8], 35],
-      [[PILL, 2], 25],
-      [[ADVICE, 1], 40],
+      [[ITEM.soulEssence, 8], 35],
+      [[ITEM.breakthroughPill, 2], 25],
+      [[ITEM.adviceSlips, 1], 40],
     ],
     onward: 50,
   },
   {
     name: '司马徽',
     finds: [
-      [[SOUL_SAND, 2], 30],
-      [[ADVICE, 2], 40],
-      [[ADVICE, 5], 20],
-      [[LOST_PAGE, 5], 10],
+      [[ITEM.soulSand, 2], 30],
+      [[ITEM.adviceSlips, 2], 40],
+      [[ITEM.adviceSlips, 5], 20],
+      [[ITEM.lostPage, 5], 10],
     ],
     onward: 0,
   },

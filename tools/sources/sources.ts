@@ -1,10 +1,9 @@
 import { BUTTON, SETTING } from '../../content/names';
-import { HERO_SOULS } from '../../content/rules/refunds';
 import { SHOPS_ELSEWHERE } from '../../content/rules/shops';
 import { readModules, type Syntax, within } from '../check/syntax';
 import { type Reference, readColumns, referencesIn, type Tables } from '../check/tables';
-import { FEATURES, featureSources, idsIn, rewardsIn, type Source } from './features';
-import { tradedBy } from './trades';
+import { featureSources, idsIn, rewardsIn, type Source } from './features';
+import { FEATURES, sayingsIn, tradedBy } from './sayings';
 
 /** Pieces of these make one whole. */
 const PIECES = 3;
@@ -25,12 +24,7 @@ export const economyOf = (tables: Tables, references = referencesIn(readColumns(
 
 /** Everything that gives something to players. */
 export function sourcesIn({ tables, references, modules }: Economy): Source[] {
-  return [
-    ...featureSources(modules, references, tables),
-    ...buildings(tables),
-    ...shops(tables),
-    { buttons: [], gives: [HERO_SOULS] },
-  ];
+  return [...featureSources(sayingsIn(modules), references, tables), ...buildings(tables), ...shops(tables)];
 }
 
 function buildings(tables: Tables): Source[] {
@@ -74,9 +68,7 @@ export function allHad(sources: readonly Source[], tables: Tables): ReadonlySet<
 /** All things that are asked for, by a table or by the server, each with the place where. */
 export function allAsked({ tables, references, modules }: Economy): Map<number, string> {
   const asked = new Map<number, string>();
-  for (const file of modules.keys()) {
-    for (const id of tradedBy(file, modules, 'taken')) if (tables.get('item')?.[id]) asked.set(id, file);
-  }
+  for (const file of modules.keys()) for (const id of tradedBy(file, modules).asked) asked.set(id, file);
   for (const { form, table, value } of references) {
     if (form === 'Price') for (const id of idsIn(value, tables)) asked.set(id, `${table}.json`);
   }

@@ -1,10 +1,10 @@
-import { BUTTON } from '../../content/names';
+import { BUTTON, CURRENCY } from '../../content/names';
 import type { Tables } from '../check/tables';
 import { functions } from '../functions';
 import { allHad, economyOf, sourcesIn } from '../sources/sources';
 
-/** Gold, experience and coins come from everywhere; two papers are known from the beginning. */
-const NO_WAYS = [1, 2, 4, 4501, 4601];
+/** They come from everywhere. */
+const NO_WAYS = [CURRENCY.gold, CURRENCY.experience, CURRENCY.coin];
 /** Besides the shop, which has nearly everything. */
 const MOST_WAYS = 2;
 

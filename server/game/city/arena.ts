@@ -16,11 +16,14 @@ import { happens } from '../diary';
 import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { spend } from '../main/counts';
 import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+
+gives(BUTTON.arena, 'arearank.reward', 'rankpres.winreward');
 
 /** Where rivals stand, as parts of the player's own place: four before it, the last behind. */
 const OFFERS = [0.6, 0.72, 0.83, 0.92, 1.14];

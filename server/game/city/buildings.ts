@@ -11,6 +11,7 @@ import { tellInTime } from '../arrival';
 import { effect } from '../goods/effects';
 import { multiplied, pay, readRewards, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { strengthen } from '../heroes/strength';
 import { ownHero, tellTeam } from '../heroes/team';
 import { officeShare, raised } from '../offers/official_ranks';
@@ -18,6 +19,8 @@ import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+
+gives(null, 'maincity.loopreward');
 
 const { MainCity } = proto;
 

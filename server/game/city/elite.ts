@@ -6,10 +6,14 @@ import { answer } from '../answers';
 import { deed } from '../deeds';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { heroOf, isTrained } from '../heroes/team';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
+
+gives(BUTTON.elite, ITEM.elitePoint, 'recruitshow.prop', 'card.get');
+gives(null, 'card.getitem');
 
 const { Activity } = proto;
 

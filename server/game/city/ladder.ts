@@ -12,11 +12,14 @@ import { deed } from '../deeds';
 import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { spend } from '../main/counts';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+
+gives(BUTTON.ladder, 'dan.winRewId', 'danrankrew.rewId', 'danrankrew.kingrwd');
 
 declare module '../../world/people/person' {
   interface Person {

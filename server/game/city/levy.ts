@@ -3,11 +3,14 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { counter, spend } from '../main/counts';
 import { campaign } from '../main/progress';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { hallRow } from './buildings';
+
+gives(BUTTON.hall, CURRENCY.coin, ITEM.sageOrder);
 
 answer(
   proto.MainCity.MsgCityLevyReq,

@@ -6,7 +6,10 @@ import { deed } from '../deeds';
 import { drawing, draws } from '../goods/draws';
 import { readRewards } from '../goods/gains';
 import { owned, type Price, trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import type { Player } from '../player';
+
+gives(BUTTON.recruitment, CURRENCY.drawPoint, 'drawshow.card');
 
 /** Rows of `draw`. */
 const [ONCE, TEN_TIMES] = [1, 2];

@@ -7,10 +7,13 @@ import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { deed } from '../deeds';
 import { owned, totals, trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+
+gives(BUTTON.sages, SAGES);
 
 const { MainCity } = proto;
 

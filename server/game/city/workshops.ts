@@ -1,5 +1,5 @@
 import type { Common, MainCity as Messages } from '../../../content/made/messages';
-import { CURRENCY } from '../../../content/names';
+import { BUTTON, CURRENCY } from '../../../content/names';
 import { WHOLE } from '../../../content/rules/attributes';
 import { MINUTE } from '../../../content/rules/time';
 import { craftMinutes, STUDIES } from '../../../content/rules/workshops';
@@ -11,11 +11,15 @@ import { tellInTime } from '../arrival';
 import { effect, place } from '../goods/effects';
 import { multiplied, readRewards, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { ownHero } from '../heroes/team';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { Refusal } from '../refusal';
 import { type Outcome, school, stove, type Workshop } from './workshop_kinds';
+
+gives(BUTTON.forge, 'paper.reward');
+gives(BUTTON.school, 'studentpaper.reward');
 
 const FAILED = [1];
 const NOTHING: Outcome = { paper: 0, made: 0, tries: 0 };

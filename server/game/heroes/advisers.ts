@@ -16,6 +16,7 @@ import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { bless, gear, unworn } from '../goods/gear';
 import { totals, trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { chosen } from '../lists';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
@@ -24,6 +25,10 @@ import { existing, Refusal } from '../refusal';
 import { wearing } from './gear/wear';
 import { tellPieces } from './gear/worn_gear';
 import { ownHero } from './team';
+
+// what is joined comes back as something better, or as what it was worth
+// who is joined comes back as somebody better, or as what he was worth
+gives(null);
 
 const { Counsellor } = proto;
 

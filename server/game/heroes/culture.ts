@@ -6,10 +6,13 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { type Price, trade, turnBack } from '../goods/trade';
+import { gives } from '../goods/ways';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { existing, Refusal } from '../refusal';
 import { type Hero, heroOf, isTrained, tellHeroes } from './team';
+
+gives(null, 'cardstudy.resetrwd');
 
 const { Card } = proto;
 

@@ -6,11 +6,14 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { owned, type Price, trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import { onBought } from '../social/mall';
+
+gives(BUTTON.troops, ITEM.troopPoint, 'treasurepool.reward');
 
 const { Activity } = proto;
 

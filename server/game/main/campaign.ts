@@ -2,6 +2,7 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { meetHermit } from '../offers/adventures';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -11,6 +12,8 @@ import { CAMPAIGN, challenge, moveOn } from './challenge';
 import { payMarch } from './march';
 import { campaign } from './progress';
 import { showTasks } from './tasks';
+
+gives(null, 'mainpassrwd.reward');
 
 /** The source of what the idle stage pays. */
 const IDLE_STAGE = -1;

@@ -5,10 +5,13 @@ import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { cardBonus } from '../offers/cards';
 import { marchShare, raised } from '../offers/official_ranks';
 import type { Player } from '../player';
 import { campaign } from './progress';
+
+gives(null, 'mainpass.hangreward');
 
 /** Seconds: nobody wins fights faster, and no fight takes longer. */
 const SHORTEST_FIGHT = 5;

@@ -4,11 +4,14 @@ import { answer } from '../answers';
 import { greet } from '../arrival';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { inherit } from '../legacies';
 import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+
+gives(null, 'buttonrwd.reward');
 
 /** Functions whose gift was taken. */
 const greeted = part<number[]>('openingGifts', () => []);

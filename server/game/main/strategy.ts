@@ -6,9 +6,12 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+
+gives(null, CURRENCY.gold);
 
 const { Strategy } = proto;
 

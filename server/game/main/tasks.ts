@@ -3,12 +3,15 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { rewardsOf, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { ownHero, team } from '../heroes/team';
 import { afterCommands } from '../obey';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { campaign } from './progress';
+
+gives(null, 'task.rewardDefs');
 
 /** Ids of the tasks whose reward was claimed. */
 const completed = part<number[]>('tasks', () => []);

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
 import { WHOLE } from '../../../content/rules/attributes';
 import { GROUP_BONUS, groupOf, HOURS_AWAY, OFFICE, OFFICES, type OfficeKind } from '../../../content/rules/offices';
 import { seen } from '../../world/people/seen';
@@ -8,11 +9,14 @@ import { answer } from '../answers';
 import { greet } from '../arrival';
 import { readRewards, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { READY, TAKEN, WAITING } from './claims';
 import { onPurchase, paidSince } from './purchases';
+
+gives(BUTTON.ministry, 'officialrank.reward');
 
 declare module '../../world/people/person' {
   interface Person {

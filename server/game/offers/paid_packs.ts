@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, BUTTON } from '../../../content/names';
 import { packs as rules } from '../../../content/rules/activities/packs';
 import { DAYS_A_WEEK, festivalOn, isMonthEnd, mondayOf } from '../../../content/rules/days';
 import { HERO_MATERIALS, MOUNT_MATERIALS } from '../../../content/rules/materials';
@@ -8,10 +8,13 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { rewardsOf, showGains } from '../goods/gains';
+import { gives } from '../goods/ways';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { packs } from './packs';
+
+gives(BUTTON.weekGifts, 'recharge.loopreward');
 
 const { Activity } = proto;
 

@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { ITEM } from '../../../content/names';
+import { BUTTON, ITEM } from '../../../content/names';
 import { WHOLE } from '../../../content/rules/attributes';
 import { HOUR, MINUTE } from '../../../content/rules/time';
 import type { RoyaltyRow } from '../../../content/tables/offers/welfare.rows';
@@ -11,10 +11,13 @@ import { greet, tellInTime } from '../arrival';
 import { place } from '../goods/effects';
 import { readRewards, showGains } from '../goods/gains';
 import { payFor, trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { stageYield } from '../main/march';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, existing, Refusal } from '../refusal';
+
+gives(BUTTON.ministry, ITEM.royalOrder, 'royalty.reward');
 
 const { OfficialRank } = proto;
 

@@ -5,10 +5,13 @@ import { appointment } from '../appointments';
 import { deed } from '../deeds';
 import type { Game } from '../game';
 import { post } from '../goods/mail';
+import { gives } from '../goods/ways';
 import { inherit } from '../legacies';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { closeness, FRIEND, PATIENCE } from './friends';
+
+gives(null, ITEM.martialNotes);
 
 /** One each to so many friends a day. */
 const GIFTS_A_DAY = 3;

@@ -11,12 +11,15 @@ import { happens, type Server } from '../diary';
 import { effect } from '../goods/effects';
 import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { onPurchase } from '../offers/purchases';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, existing, Refusal } from '../refusal';
 import { quote, WORLD } from './chat';
 import { membership } from './legion/membership';
+
+gives(null, ITEM.redPacket, CURRENCY.gold);
 
 const { RedPacket } = proto;
 

@@ -1,15 +1,27 @@
 import type { Common } from '../../../content/made/messages';
+import { CURRENCY } from '../../../content/names';
 import { gearRow, paidFor, yieldOf } from '../../../content/rules/refunds';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { type Family, familyOf, gear, isRaised, renewGear, unworn } from '../goods/gear';
 import { turnBack } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { type Hero, heroOf, isTrained, renewHero, team, tellHeroes } from '../heroes/team';
 import { chosen } from '../lists';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+
+gives(
+  null,
+  CURRENCY.heroSoul,
+  'equipment.resolve',
+  'specialty.resolve',
+  'jewely.resolve',
+  'mount.resolve',
+  'weapon.resolve',
+);
 
 /** Weapons and mounts from this quality on are too good to be melted down. */
 const TOO_GOOD = 5;

@@ -5,12 +5,15 @@ import { eachMorning } from '../arrival';
 import { showGains, tellAttributes } from '../goods/gains';
 import { purse } from '../goods/purse';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { ownHero } from '../heroes/team';
 import { hasPaid } from '../offers/purchases';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { giftsToday } from '../social/legion/membership';
+
+gives(null, CURRENCY.coin);
 
 const FULL_ENERGY = 100;
 /** What the record has, and nothing in the game changes. */

@@ -11,6 +11,7 @@ import { deed } from '../deeds';
 import { happens, minutes, type Server } from '../diary';
 import { rewardsOf, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { ownHero } from '../heroes/team';
 import { spend } from '../main/counts';
 import { isFunctionOpen, whileOpen } from '../openings';
@@ -18,6 +19,8 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { assault, comers, payRanks, type SharedBoss, strike } from './shared_boss';
+
+gives(BUTTON.arrest, 'worldboss.reward', 'bossrankrwd.reward');
 
 /** A boss that was defeated is back after this. */
 const REVIVAL = HOUR / 2;

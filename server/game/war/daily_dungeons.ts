@@ -13,6 +13,7 @@ import { grown, troop } from '../battle/lineups';
 import { deed } from '../deeds';
 import { multiplied, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { ownHero } from '../heroes/team';
 import { spend } from '../main/counts';
 import { campaign } from '../main/progress';
@@ -20,6 +21,8 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+
+gives(BUTTON.dailyDungeons, DAILY_DUNGEONS);
 
 /** The counters of further tries and the battles have the dungeon's number and this. */
 const COUNTERS = 4;

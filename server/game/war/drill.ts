@@ -12,11 +12,14 @@ import { bossTeam } from '../battle/stages';
 import { effect } from '../goods/effects';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { counter, regain, spend } from '../main/counts';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
+
+gives(BUTTON.drill, 'drill.reward', 'drillmopup.reward');
 
 /** How many stages the other bosses lie behind the last. */
 const BEHIND = 10;

@@ -11,11 +11,14 @@ import { grown, troop } from '../battle/lineups';
 import { happens, minutes, type Server } from '../diary';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { isFunctionOpen, opensAt, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { assault, comers, leadersFor, payRanks, ranked, type SharedBoss, strike } from './shared_boss';
+
+gives(BUTTON.giant, 'dzboss.reward', 'dzbossrankrwd.reward');
 
 const { DZBoss } = proto;
 /** Whom the client shows, among all kinds of giants. */

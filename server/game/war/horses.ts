@@ -12,12 +12,15 @@ import { fight, Result } from '../battle/fight';
 import { grown, troop } from '../battle/lineups';
 import { rewardsOf, showGains } from '../goods/gains';
 import { totals, trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { counter, spend } from '../main/counts';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, existing, Refusal } from '../refusal';
 import { bestTrainer, latestVictories, levelWith, trained } from './trainers';
+
+gives(BUTTON.horses, 'horse.reward', 'horsepass.winreward', 'horsepass.reward');
 
 const { TrainHorses } = proto;
 

@@ -5,6 +5,7 @@ import { answer } from '../answers';
 import { appointment } from '../appointments';
 import { readRewards, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { inherit } from '../legacies';
 import { spend } from '../main/counts';
 import { whileOpen } from '../openings';
@@ -13,6 +14,8 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { CHANCES, findOthers, isDigging, mine, ownOres, targets } from './ore_mines';
 import { raid } from './ore_robberies';
+
+gives(BUTTON.ore, 'digore.reward0', 'digore.reward1', 'digore.reward2', 'digore.reward3');
 
 const { DigOre } = proto;
 /** Another draw, and the end at once, cost what stands second. */

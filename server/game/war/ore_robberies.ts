@@ -9,12 +9,15 @@ import { fight, Result } from '../battle/fight';
 import type { Server } from '../diary';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { spend } from '../main/counts';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { mine, oreOf, robbed } from './ore_mines';
+
+gives(BUTTON.ore, 'digore.robreward');
 
 /** Nobody can rob the best ore, or one that three have robbed. */
 const GUARDED = 4;

@@ -13,11 +13,14 @@ import { troop } from '../battle/lineups';
 import { eveningPrize } from '../goods/evening_prizes';
 import { readRewards, tellAttributes } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { passes } from './pass_progress';
+
+gives(BUTTON.passes, 'risepass.showdrop', 'ownrise.reward');
 
 /** Who has gone on so far beyond a post guards another one. */
 const REACH = 10;

@@ -17,11 +17,14 @@ import { lengthOf } from '../battle/tally';
 import { deed } from '../deeds';
 import { rewardsOf, showGains } from '../goods/gains';
 import { totals, trade } from '../goods/trade';
+import { gives } from '../goods/ways';
 import { spend } from '../main/counts';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import { rankedBy } from '../social/ranks';
+
+gives(BUTTON.weaponTrial, 'weaponlvrwd.reward', 'weaponlvrwd.firstrwd');
 
 const { WeaponFight } = proto;
 const FIRST = 6001;

@@ -10,6 +10,7 @@ import type { Server } from '../../diary';
 import { readRewards } from '../../goods/gains';
 import { post } from '../../goods/mail';
 import { payFor } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { heroOf } from '../../heroes/team';
 import { spend } from '../../main/counts';
 import { whileOpen } from '../../openings';
@@ -18,6 +19,8 @@ import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
 import { type Banquet, endOf, guestWith, rowOf } from './banquet';
 import { comersTo, company, heldBy, isInvited } from './people';
+
+gives(BUTTON.banquet, 'banquet.rewards', 'banquet.get');
 
 const { Banquet: Hall } = proto;
 /** So many visits a day. */

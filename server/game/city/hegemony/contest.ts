@@ -1,5 +1,5 @@
 import type { WangZhe } from '../../../../content/made/messages';
-import { BATTLE, BUTTON, COUNTER, HOURS } from '../../../../content/names';
+import { BATTLE, BUTTON, COUNTER, CURRENCY, HOURS } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
 import { DEFEAT, LAST_CHALLENGER, VICTORY } from '../../../../content/rules/hegemony';
 import { placesText } from '../../../../content/rules/terms';
@@ -15,12 +15,15 @@ import { armyOf } from '../../battle/armies';
 import { fight, Result } from '../../battle/fight';
 import { eveningPrize } from '../../goods/evening_prizes';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { spendOrBuy } from '../../main/counts';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { count, placesIn, standingOf } from './standings';
+
+gives(BUTTON.hegemony, CURRENCY.contestPoint, 'wzreward.reward');
 
 /** The power of who is matched, as a part of the player's own. */
 const [WEAKEST, STRONGEST] = [0.8, 1.2];

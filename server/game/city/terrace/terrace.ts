@@ -5,6 +5,7 @@ import { numbersIn, table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { counter, spend } from '../../main/counts';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
@@ -13,6 +14,8 @@ import { ErrorId, existing, Refusal } from '../../refusal';
 import { guidanceOf, STAY } from './guidance';
 import { beginGuidance, endGuidance, expectNobody, expectVisitor, isFree, log, rewardOf, shareOf } from './guides';
 import { findPainters, otherPaintings, ownPainting, terrace } from './paintings';
+
+gives(BUTTON.terrace, 'tongque.reward');
 
 const { TongQueTan } = proto;
 const [, AT_ONCE] = numbersIn(SETTING.paintingAtOncePrice);

@@ -9,12 +9,15 @@ import type { Server, Where } from '../../diary';
 import { readRewards, rewardsOf } from '../../goods/gains';
 import { post } from '../../goods/mail';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
 import { eachDay, GROUP, OVER, SEATS } from './program';
 import { tournament } from './tournament';
+
+gives(BUTTON.tournament, 'partyguess.winrwd');
 
 const { FightParty } = proto;
 

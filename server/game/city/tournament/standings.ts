@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
 import { placesText } from '../../../../content/rules/terms';
 import type { FirstrwdRow } from '../../../../content/tables/war/trials.rows';
@@ -6,8 +7,11 @@ import { answer } from '../../answers';
 import { eveningPrize } from '../../goods/evening_prizes';
 import { rewardsOf } from '../../goods/gains';
 import { totals } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { proto } from '../../protocol';
 import { tournament } from './tournament';
+
+gives(BUTTON.tournament, 'firstrwd.reward', 'secrwd.reward', 'finalrwd.reward');
 
 const { FightParty } = proto;
 

@@ -5,11 +5,14 @@ import { activity, firstDayOf } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { numbersIn, table } from '../../../world/tables';
 import { doneBy } from '../../deeds';
+import { gives } from '../../goods/ways';
 import { isFunctionOpen } from '../../openings';
 import type { Player } from '../../player';
 import { ErrorId, Refusal } from '../../refusal';
 import { type Owner, roundOf } from '../late';
 import { EXPERIENCE, MOST, PACK_LIMIT, PACKS, STEP, UNLOCK } from './rules';
+
+gives(BUTTON.nobility, TASKS);
 
 export const TERMS = ['day', 'week', 'month'] as const;
 

@@ -1,5 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { CURRENCY } from '../../../../content/names';
+import { BUTTON, CURRENCY } from '../../../../content/names';
 import { part } from '../../../world/roles';
 import { rowsBy } from '../../../world/row_index';
 import { table } from '../../../world/tables';
@@ -7,6 +7,7 @@ import { answer } from '../../answers';
 import { deed } from '../../deeds';
 import { readRewards, tellAttributes } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { strengthen } from '../../heroes/strength';
 import { tellTeam } from '../../heroes/team';
 import { proto } from '../../protocol';
@@ -15,6 +16,8 @@ import { speech } from '../chat';
 import { ownLegion, tellLegion } from './legions';
 import { tellMember } from './members';
 import { giftsToday, membership, Post } from './membership';
+
+gives(BUTTON.legion, CURRENCY.contribution);
 
 const { Alliance } = proto;
 const MOST_GIFTS = 10;

@@ -1,5 +1,5 @@
 import type { Alliance as Messages } from '../../../../content/made/messages';
-import { BATTLE, COUNTER } from '../../../../content/names';
+import { BATTLE, BUTTON, COUNTER } from '../../../../content/names';
 import { Attribute, WHOLE } from '../../../../content/rules/attributes';
 import { guardStage, TOUGHNESS } from '../../../../content/rules/legions';
 import { BOSSES } from '../../../../content/rules/walls';
@@ -13,10 +13,13 @@ import { troop } from '../../battle/lineups';
 import { deed } from '../../deeds';
 import { readRewards } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { spend } from '../../main/counts';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { ownLegion } from './legions';
+
+gives(BUTTON.legion, 'alliprotect.reward');
 
 /** `image` rows of a tiger, a bandit and a general with a mask. */
 const IMAGES = [20311, 20307, 20312];

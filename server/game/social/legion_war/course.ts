@@ -1,4 +1,4 @@
-import { HOURS } from '../../../../content/names';
+import { BUTTON, HOURS } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
 import { placesText } from '../../../../content/rules/terms';
 import { DAY } from '../../../../content/rules/time';
@@ -8,10 +8,13 @@ import { table } from '../../../world/tables';
 import { happens, type Server } from '../../diary';
 import { rewardsOf } from '../../goods/gains';
 import { post } from '../../goods/mail';
+import { gives } from '../../goods/ways';
 import { proto } from '../../protocol';
 import { openFields, seatsOn, tellField, tellLegions } from './fields';
 import { payUnclaimed } from './points';
 import { type Fighter, newFighter, READY, rankedFighters, settle, stateOf, warOf } from './war';
+
+gives(BUTTON.legion, 'warrolerwd.reward');
 
 const { startTime: hours = [] } = table('limitedtimeactive')[HOURS.legionWar];
 /** Seconds between two looks at the fields, and between two who come. */

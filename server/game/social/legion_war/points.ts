@@ -5,11 +5,14 @@ import type { Server } from '../../diary';
 import { rewardsOf, showGains } from '../../goods/gains';
 import { post } from '../../goods/mail';
 import { totals, trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
 import { type Fighter, warOf } from './war';
+
+gives(BUTTON.legion, 'warpointrwd.reward');
 
 const { AllianceWar } = proto;
 

@@ -1,9 +1,10 @@
-import { COUNTER, CURRENCY } from '../../../../content/names';
+import { BUTTON, COUNTER, CURRENCY } from '../../../../content/names';
 import { ENTRY, ORE_WAR_STAGE } from '../../../../content/rules/ore_war';
 import { seenOf } from '../../../world/people/seen';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { counter, spend } from '../../main/counts';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
@@ -13,6 +14,8 @@ import { cityIds, specialCities, timesNow } from './cities';
 import { beginDay } from './course';
 import { enter, garrison, holderOf, oreWar, payOut, roomIn, stayOf, yieldOf } from './garrisons';
 import { fightsOf, ORDERS, strike, TROOPS, troopsOf } from './strikes';
+
+gives(BUTTON.legion, CURRENCY.gold);
 
 const { AllianceOreWar } = proto;
 /** Who holds a city, as the client counts: another legion, the own one, nobody because of a truce. */

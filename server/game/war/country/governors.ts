@@ -1,9 +1,10 @@
 import type { CountryFight, Sent } from '../../../../content/made/messages';
-import { COUNTER } from '../../../../content/names';
+import { BUTTON, COUNTER, ITEM } from '../../../../content/names';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { distinct } from '../../lists';
 import { counter } from '../../main/counts';
 import type { Player } from '../../player';
@@ -15,6 +16,8 @@ import { ownTeam, warOf } from './own';
 import { heldFor, isProtected, payIn, settlePay } from './seats';
 import { cardsOf, defenders } from './teams';
 import { type City, isHome, TEAMS, type Turn } from './war';
+
+gives(BUTTON.countryWar, ITEM.royalOrder, ITEM.greatHeroBox);
 
 const { CountryFight: Fight } = proto;
 

@@ -1,11 +1,14 @@
 import type { Common } from '../../../../content/made/messages';
-import { SETTING } from '../../../../content/names';
+import { BUTTON, SETTING } from '../../../../content/names';
 import { HOUR, MINUTE } from '../../../../content/rules/time';
 import { numbersIn, table } from '../../../world/tables';
 import { multiplied, rewardsOf } from '../../goods/gains';
 import { post } from '../../goods/mail';
+import { gives } from '../../goods/ways';
 import { earn, Way } from './exploits';
 import type { City, Turn } from './war';
+
+gives(BUTTON.countryWar, 'countrycity.reward');
 
 /** A governor's pay is kept for so many hours. */
 const KEPT = 12;

@@ -1,9 +1,13 @@
+import { BUTTON } from '../../../../content/names';
 import { table } from '../../../world/tables';
 import { happens } from '../../diary';
 import { readRewards } from '../../goods/gains';
 import { post } from '../../goods/mail';
+import { gives } from '../../goods/ways';
 import { exploits, sumOf } from './exploits';
 import { COUNTRIES, openWar, type War, zonesAtWar } from './war';
+
+gives(BUTTON.countryWar, 'cityreward.reward');
 
 /** Row of `refreshlist`. */
 const SETTLED = 31;

@@ -1,13 +1,17 @@
 import type { Common } from '../../../../content/made/messages';
+import { BUTTON } from '../../../../content/names';
 import { part, partOfDay } from '../../../world/roles';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { readRewards, showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import type { Turn } from './war';
+
+gives(BUTTON.countryWar, 'vampire.reward');
 
 const { MsgLookYellowRewardReq, MsgGetYellowRewardReq, MsgLookYellowRewardRsp } = proto.CountryFight;
 

@@ -8,10 +8,13 @@ import { fight, Result } from '../../battle/fight';
 import { bossTeam } from '../../battle/stages';
 import { readRewards } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { whileOpen } from '../../openings';
 import { proto } from '../../protocol';
 import { existing, Refusal } from '../../refusal';
 import { showFight } from './travellers';
+
+gives(BUTTON.overlords, 'cruiseboss.reward');
 
 /** How many of them have fallen, one after the other. */
 export const overlords = part('overlords', () => ({ beaten: 0 }));

@@ -8,6 +8,7 @@ import { duel } from '../../battle/duel';
 import { Result } from '../../battle/fight';
 import { readRewards } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { spend } from '../../main/counts';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
@@ -15,6 +16,8 @@ import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { tellOwnState } from './map';
 import { hasSuffered, isAway, metBy, stateOf } from './travellers';
+
+gives(BUTTON.patrol, 'cruiserob.reward', 'cruiserob.expelreward');
 
 const { Cruise, History } = proto;
 

@@ -7,12 +7,15 @@ import { eachMorning } from '../../arrival';
 import { deed } from '../../deeds';
 import { readRewards, showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { ownHero } from '../../heroes/team';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
 import { isLadderBeaten } from './overlords';
+
+gives(BUTTON.posts, 'cruise.reward');
 
 /** Tasks that are there on a day; the harder twin of one has a number that is so much higher. */
 const TASKS = 4;

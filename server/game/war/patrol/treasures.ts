@@ -4,7 +4,10 @@ import { table } from '../../../world/tables';
 import { drawing, draws } from '../../goods/draws';
 import { readRewards } from '../../goods/gains';
 import { totals, trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import type { Player } from '../../player';
+
+gives(BUTTON.treasures, 'drawshow.cruiseskill');
 
 const treasures = Object.values(table('drawshow')).flatMap(({ cruiseskill: id, count = 1, rate = 0 }) =>
   id ? [{ id, count, rate }] : [],

@@ -14,12 +14,15 @@ import { fight, Result } from '../../battle/fight';
 import { troop } from '../../battle/lineups';
 import { readRewards, showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { team } from '../../heroes/team';
 import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { Refusal } from '../../refusal';
 import { JOBS, recordOf, recordsOf, SEAT_NAME, tellOthers, victorAt, victors } from './floors';
+
+gives(BUTTON.tower, 'zqphreward.reward');
 
 const { Activity, History } = proto;
 

@@ -13,6 +13,7 @@ import { armyOf } from '../../battle/armies';
 import { grown, troop } from '../../battle/lineups';
 import { rewardsOf, showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
+import { gives } from '../../goods/ways';
 import { isFunctionOpen, whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
@@ -21,6 +22,8 @@ import { rankedBy } from '../../social/ranks';
 import { assault, leadersFor, ranked } from '../shared_boss';
 import { CHEER_GAIN, CHEER_PRICES, TRIES, TRY_PRICES } from './rules';
 import { boxes, hit, hours, present, runs, type Tyrant, tyrants } from './tyrants';
+
+gives(BUTTON.tyrants, 'qxzlboss.reward');
 
 const { Activity: messages } = proto;
 const { tyrants: actId } = ACTIVITY;

@@ -1,13 +1,16 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { tyrants as rules } from '../../../../content/rules/activities/tyrants';
 import { roadAt } from '../../../../content/rules/road';
 import { firstDayOf, seasonOf } from '../../../world/calendar';
 import type { Realm } from '../../../world/realm';
 import { table } from '../../../world/tables';
 import { happens, type Server } from '../../diary';
+import { gives } from '../../goods/ways';
 import { claims } from '../../offers/claims';
 import { payRanks, type SharedBoss } from '../shared_boss';
 import { BOXES, DAYS } from './rules';
+
+gives(BUTTON.tyrants, 'qxzlbossrankrwd.reward');
 
 const { tyrants: actId } = ACTIVITY;
 /** Nobody comes to them earlier in the life of a server. */
