@@ -27,4 +27,7 @@ export const HIDDEN_VIEWS = [
   'monthmid_base_sys',
   'mostrank_rank_sys',
   'endless_trial_sys',
+  'fight_main_sys',
+  'fight_protect_sys',
+  'fight_battle_sys',
 ] as const;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { VIEW } from '../../../content/names';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
@@ -42,13 +43,27 @@ beforeEach(() => {
 
 it.each([
   [1, ['world_map_sys']],
-  [2, ['legion']],
+  [2, ['world_map_sys', 'legion']],
   [9, ['world_map_sys', '57 {} at -1']],
   [13, ['world_map_sys', '65 {} at 0']],
 ])('goes back from a battle of type %i to where it came from', (type, expected) => {
   globalThis.BattleType = type;
   combat.openBatEndUI();
   expect(log).toEqual(['stage', 'march', ...expected]);
+});
+
+it('goes back to the letter that told of a battle, unless the server has refused to show it', () => {
+  const { NewStore } = kivra;
+  combat.onLoad();
+  Object.assign(globalThis, { BattleType: 1, isHistory: true });
+  const leave = (isRefused: boolean) => {
+    log = [];
+    globalThis.BackBattle = true;
+    if (isRefused) NewStore.dispatchEvent('MsgError', {});
+    combat.openBatEndUI();
+    return log.slice(2);
+  };
+  expect([leave(false), leave(true)]).toEqual([['world_map_sys', `${VIEW.mail} {} at 0`], ['world_map_sys']]);
 });
 
 it('then starts the newest battle that came meanwhile, but not that of an earlier login', () => {

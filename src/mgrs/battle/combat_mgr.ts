@@ -24,6 +24,10 @@ export class combat_mgr extends Listening {
 
   override onLoad(): void {
     this.addStateLister(() => this._netRec(), 'NetReconnected');
+    this.addStateLister(() => {
+      // nothing is played that a letter has told of
+      if (!this.isFighting) globalThis.BackBattle = false;
+    }, 'MsgError');
   }
 
   /** A battle of the server has the stage. */
@@ -64,9 +68,10 @@ export class combat_mgr extends Listening {
   private openSource(): void {
     const { ViewMgr } = kivra;
     const overBar = setting(SETTING.overBottomBar, 0);
-    // a letter has told of it
-    if (BackBattle && isHistory) {
-      globalThis.BackBattle = false;
+    for (const name of HIDDEN_VIEWS) if (ViewMgr.isUIExit(name)) ViewMgr.showUI(name);
+    const isFromLetter = BackBattle && isHistory;
+    globalThis.BackBattle = false;
+    if (isFromLetter) {
       openDesignatedUI(VIEW.mail);
       return;
     }
@@ -75,7 +80,6 @@ export class combat_mgr extends Listening {
       back();
       return;
     }
-    for (const name of HIDDEN_VIEWS) if (ViewMgr.isUIExit(name)) ViewMgr.showUI(name);
     if (!back) return;
     const isOverBar = OVER_BOTTOM_BAR.includes(TaskViewNum[back]?.viewName ?? '');
     openDesignatedUI(back, undefined, isOverBar ? overBar : 0);

@@ -60,6 +60,8 @@ const SPEED_OPENS_AFTER = 1002566;
 const SPEED_IS = 1002531;
 
 const [VICTORY, DEFEAT] = ['result_win_sys', 'result_lose_sys'] as const;
+/** Sums up several battles, of which the last has been seen. */
+const SUMMARY = 'fight_proresult_sys';
 /** Some battles of the campaign end with one. */
 const TALK = 'plot_sys';
 /** Types of rewards that are no result: the dialog shows them beside its own. */
@@ -299,7 +301,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   /** Only its dialog leads back to the stage: it must come, though no reward does. */
   private showResult(): void {
     const { Net, ViewMgr } = kivra;
-    if (!Net.online || [VICTORY, DEFEAT].some(name => ViewMgr.isUIExit(name))) return;
+    if (!Net.online || [VICTORY, DEFEAT, SUMMARY].some(name => ViewMgr.isUIExit(name))) return;
     ViewMgr.showUI(ShowLose ? DEFEAT : VICTORY, null, 0, { reward: ProReward });
   }
 

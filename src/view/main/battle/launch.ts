@@ -36,6 +36,11 @@ export function askForBattle<M>(
   kivra.Net.request(request, fields);
 }
 
+/** The server has refused something: if that was the battle, the player may ask for another one. */
+export function forgetBattle(): void {
+  askedAt = Number.NEGATIVE_INFINITY;
+}
+
 /** Tells the player when no try is left. */
 export function hasTries(left = 0): boolean {
   if (left <= 0) tell(NO_TRY_LEFT);

@@ -10,6 +10,7 @@ import { setSaveBroadData } from '../../../helpers/texts/broadcasts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { battleKind } from '../../../mgrs/battle/kinds';
+import { forgetBattle } from '../battle/launch';
 import { AdventureOffers } from './adventure_offers';
 import { OnlineRewards } from './online_rewards';
 
@@ -37,8 +38,10 @@ export class eventfunc extends Listening {
     const { ViewMgr, SceneMgr } = kivra;
     this.addStateLister(update => this.showReward(update), 'MsgRewardUpdate');
     this.addStateLister(() => {
+      if (isShown(BATTLE)) return;
       // what a battle would have brought that the server refused
-      if (!isShown(BATTLE)) globalThis.ProReward = null;
+      globalThis.ProReward = null;
+      forgetBattle();
     }, 'MsgError');
     this.addStateLister(other => showOther(other), 'MsgOtherPeopleDataRsp');
     this.addStateLister(() => {
@@ -49,7 +52,7 @@ export class eventfunc extends Listening {
     this.addStateLister(() => this.offerAbsence(), 'LOCAL_TIMING_RED_POINT');
     this.addStateLister(push => {
       // the lines of a whole conversation are no news
-      if ((push.msgList?.length ?? 0) <= 1) setSaveBroadData(push);
+      if (!kivra.Game._closeBoard && (push.msgList?.length ?? 0) <= 1) setSaveBroadData(push);
     }, 'MsgWorldChatUpdate');
     this.addStateLister(log => setSaveBroadData(log), 'MsgWorldChatLog');
     this.addStateLister(() => SceneMgr.addNewFreindTips(), 'MsgNewAddListRsp');

@@ -9,11 +9,16 @@ import { firstWave } from './waves';
 const STILL_FIGHTING = 1001429;
 
 const [SCENE, INTRO, CITY_BATTLE] = ['battle_scene_sys', 'battle_load_sys', 'fight_bat_sys'] as const;
-const KEPT = [SCENE, 'city_scene_sys', 'fight_main_sys', 'fight_protect_sys', 'fight_battle_sys', ...HIDDEN_VIEWS];
+const KEPT = [SCENE, 'city_scene_sys', ...HIDDEN_VIEWS];
+/** They announce battles of the hegemony, and start them then. */
+const HERALDS = ['hegemony_sys', 'hegemony_load_sys'];
 
 const CITY_BATTLES: readonly number[] = [BATTLE.cityOwner, BATTLE.siege];
 /** Their rewards are told when the battle has been seen. */
 const REWARDED_AT_ONCE: readonly number[] = [BATTLE.arrest, BATTLE.robbery, BATTLE.raid];
+
+/** Whoever has asked for the battle may have left since. */
+const isAnnounced = () => HERALDS.some(name => kivra.ViewMgr.getUIView().find(name)?.isValid);
 
 /** Gives the idle stage to each battle that comes from the server, one at a time. */
 export class IncomingBattles {
@@ -22,8 +27,7 @@ export class IncomingBattles {
   hear(): void {
     const { stage } = this;
     stage.addStateLister(report => {
-      // its view announces the battle first, and starts it then
-      if (report.type !== BATTLE.hegemony) this.enterBattle(report);
+      if (report.type !== BATTLE.hegemony || !isAnnounced()) this.enterBattle(report);
     }, 'MsgBattleRsp');
     stage.addStateLister((report: BattleReport) => this.enterBattle(report), 'EnterBattleInfo');
     stage.addStateLister(({ history }) => history && this.playHistory(history), 'MsgCheckHistoryRsp');

@@ -171,6 +171,8 @@ export class monthmid_roll_sys extends draw_view {
     }
     this.ndMask.active = true;
     const landed = () => {
+      // the die goes with the page as well
+      if (!this.isValid) return;
       const face = stepsNum <= FACES ? stepsNum : Math.ceil((FACES - 1) * Math.random());
       this.spDie.spriteFrame = frameByName(`die-${face}`);
       this.spDie.node.active = true;
