@@ -37,6 +37,8 @@ declare global {
 
   // settings
   var UIConfig: HostUi | undefined;
+  /** Downloads archives in place of the game. */
+  var ZipHelper: { download(address: string): Promise<ArrayBuffer> } | undefined;
   var PlatImgType: number;
   var PlatBgImgType: number;
   var LoadingBgType: number;
@@ -112,6 +114,7 @@ declare global {
   var HideLoginProgress: boolean | undefined;
   /** Names rows of the table `light`, by view key. */
   var viewLightId: Record<string, number> | undefined;
+  /** Tables and protocol map come from where they are worked on, whatever the host says. */
   var LOCAL_DEBUG: boolean | undefined;
   var IM_Path: string | undefined;
   var showBeginBg: number | undefined;

@@ -10,23 +10,26 @@ import { picture } from './art';
 
 const MADE = 'content/made';
 /** The versions in these addresses only keep caches apart: there is one content. */
-const ARCHIVE = /^\/(?:H5COM|H5Res)\/[^/]+\/(?:web\/)?(\w+\.tif|importjson\.json)$/;
+const ARCHIVE = /^\/(?:H5COM|H5Res)\/[^/]+\/(?:web\/)?(\w+\.tif|config1?\.zip|importjson\.json)$/;
+/** What clients with `LOCAL_DEBUG` call them. */
+const DEBUG_NAMES: Record<string, string | undefined> = { 'config.zip': 'coma.tif', 'config1.zip': 'comb.tif' };
 const TUNE = /^sound\/(\w+)\.tune$/;
 const MAP = /^map\/(\w+)\.json$/;
-const RESOURCE = /^\/res\/[^/]+\/((art|map|uibg|atlas|sound)\/.+)$/;
+const RESOURCE = /^\/res\/[^/]+\/((art|map|uibg|atlas|sound)\/.+|proto\/ProtoMap\.json)$/;
 
 /** The content server: archives, atlases, sounds, animations, and pictures drawn when first asked for. */
 export async function contentServer({ path, query }: Pick<Ask, 'path' | 'query'>): Promise<Answer | undefined> {
   const archive = ARCHIVE.exec(path);
-  if (archive) return file(MADE, archive[1]);
+  if (archive) return file(MADE, DEBUG_NAMES[archive[1]] ?? archive[1]);
   const [, resource, folder] = RESOURCE.exec(path) ?? [];
   const answer = resource && (await answerFor(resource, folder));
   // the names of atlases change with what is on them
   return answer ? { ...answer, lasting: folder === 'atlas' || (!!query.v && query.v === version()) } : undefined;
 }
 
-async function answerFor(path: string, folder: string): Promise<Answer | undefined> {
+async function answerFor(path: string, folder: string | undefined): Promise<Answer | undefined> {
   if (folder === 'atlas') return file(MADE, path);
+  if (!folder) return file(MADE, 'ProtoMap.json');
   if (folder === 'sound') {
     const [, tune] = TUNE.exec(path) ?? [];
     return tune && Object.hasOwn(tunes, tune) ? json(tunes[tune]) : undefined;

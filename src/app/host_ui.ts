@@ -2,7 +2,7 @@
 export async function loadHostUi(): Promise<void> {
   const host = globalThis.UIConfig;
   if (!host) return;
-  const { UiBuilder } = await import('../mgrs/ui_json/ui_builder');
+  const [{ UiBuilder }] = await Promise.all([import('../mgrs/ui_json/ui_builder'), import('./host_parts')]);
   host.initConfig();
   const builder = new UiBuilder();
   const { ResMgr } = kivra;

@@ -33,7 +33,7 @@ export class PageKeyboard implements Keyboard {
   }
 
   private prepare(input: HTMLInputElement | HTMLTextAreaElement): void {
-    Object.assign(input, { autocomplete: 'off', autocapitalize: 'off', spellcheck: false });
+    Object.assign(input, { autocomplete: 'off', spellcheck: false });
     input.style.cssText = STYLE;
     input.addEventListener('input', () => this.take());
     input.addEventListener('compositionstart', () => {
@@ -63,7 +63,10 @@ export class PageKeyboard implements Keyboard {
     this.edit = edit;
     input.value = edit.string;
     this.line.type = edit.password ? 'password' : 'text';
-    input.inputMode = edit.digits ? 'numeric' : 'text';
+    input.inputMode = edit.keys;
+    input.enterKeyHint = edit.returnKey;
+    input.autocapitalize = edit.capitals;
+    input.tabIndex = edit.tabIndex;
     input.style.font = cssFont({ role: 'body', weight: edit.bold ? BOLD : MEDIUM, italic: false }, edit.fontSize);
     input.style.textAlign = edit.align;
     input.style.color = cssColor(toColor(edit.textColor));

@@ -1,6 +1,7 @@
 import { AnimResMgr } from '../core/anim';
 import { engine } from '../engine';
 import { miniGameDownloads, nativeBridge } from '../lib/host';
+import { hostArchive } from '../lib/host_zip';
 import { RegisterZipLoader, type ZipArchive } from '../lib/zip_loader';
 import { expectTables, useTables } from '../tables/config';
 
@@ -49,10 +50,37 @@ export class res_mgr extends AnimResMgr {
 
   /** Hands over one JSON member of an archive. */
   initJsonData<T>(callback: (content: T) => void, archive: string, member: string, fail?: () => void): void {
-    this.openArchive(this.jsonBase + archive)
+    this.readMember(this.openArchive(this.jsonBase + archive), member, callback, fail);
+  }
+
+  /** Hands over a start-up file that lies open on the server, or out of its archive where the host page brings that. */
+  initOpenData<T>(callback: (content: T) => void, address: string, archive: string, fail?: () => void): void {
+    const { ZipHelper } = globalThis;
+    if (ZipHelper) {
+      const member = address.slice(address.lastIndexOf('/') + 1);
+      this.readMember(hostArchive(ZipHelper, this.jsonBase + archive), member, callback, fail);
+      return;
+    }
+    this.load<T>(address, (_error, content) => {
+      if (!content) {
+        fail?.();
+        return;
+      }
+      callback(content);
+      this.release(address);
+    });
+  }
+
+  private readMember<T>(
+    archive: Promise<ZipArchive>,
+    member: string,
+    callback: (content: T) => void,
+    fail?: () => void,
+  ): void {
+    archive
       .then(zip => {
         const text = zip.text(member);
-        if (!text) throw new Error(`${archive} has no ${member}`);
+        if (!text) throw new Error(`no ${member}`);
         return JSON.parse(text) as T;
       })
       .then(callback, error => {

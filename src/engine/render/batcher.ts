@@ -11,19 +11,23 @@ import {
   UniformGroup,
 } from 'pixi.js';
 
-/** Goes where PixiJS keeps its flag for rounding to whole pixels, which has room for more. */
-export const GREY = 2;
+/** By the state of a sprite: go where PixiJS keeps its flag for rounding to whole pixels, which has room for more. */
+export const MARKS = [0, 2, 3];
 
-/** Grey pictures are drawn along with the others: whether a corner is grey comes with its data. */
+/** Grey pictures are drawn along with the others: the state comes with the data of each corner. */
 const greyBit = {
   name: 'grey-bit',
   vertex: {
-    header: 'out float vGrey;',
-    main: `vGrey = aTextureIdAndRound.x == ${GREY}. ? 1. : 0.;`,
+    header: 'out float vGrey; out float vNegative;',
+    main: `vGrey = aTextureIdAndRound.x == ${MARKS[1]}. ? 1. : 0.;
+      vNegative = aTextureIdAndRound.x == ${MARKS[2]}. ? 1. : 0.;`,
+    end: 'vColor = mix(vColor, vec4(1.), vNegative);',
   },
   fragment: {
-    header: 'in float vGrey;',
-    main: 'outColor.rgb = mix(outColor.rgb, vec3(dot(outColor.rgb, vec3(.299, .587, .114))), vGrey);',
+    header: 'in float vGrey; in float vNegative;',
+    main: `float light = dot(outColor.rgb, vec3(.299, .587, .114));
+      outColor.rgb = mix(outColor.rgb, vec3(light), vGrey);
+      outColor = mix(outColor, vec4(vec3(1. - light), 1.), vNegative);`,
   },
 };
 

@@ -51,7 +51,7 @@ export class Drawing extends Surface {
     }
     if (clips === 'ellipse') {
       this.hole ??= this.addChild(new Surface());
-      this.hole.show([{ texture: Texture.WHITE, mesh: ellipse(area), tint: WHITE, grey: false, blend: 'normal' }]);
+      this.hole.show([{ texture: Texture.WHITE, mesh: ellipse(area), tint: WHITE, state: 0, blend: 'normal' }]);
       this.mask = this.hole;
     } else if (this.hole) {
       this.mask = null;

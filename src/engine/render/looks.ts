@@ -46,7 +46,7 @@ export class Artist {
     const texture = textureOf(frame.picture);
     if (!texture) return NOTHING;
     const mesh = spriteMesh(sprite, frame, area);
-    return { looks: [{ texture, mesh, tint: sprite.node.color, grey: state === 1, blend }], paintings: [] };
+    return { looks: [{ texture, mesh, tint: sprite.node.color, state, blend }], paintings: [] };
   }
 
   private showFill({ radius, node }: Fill, area: Rect): Appearance {
@@ -111,7 +111,7 @@ function* tilesOf({ x, y, width, height }: Rect): Generator<Rect> {
 }
 
 function look(texture: Texture, mesh: Mesh, tint: Color): Look {
-  return { texture, mesh, tint, grey: false, blend: 'normal' };
+  return { texture, mesh, tint, state: 0, blend: 'normal' };
 }
 
 /** Tells painted pieces apart, wherever in a larger area they stand. */

@@ -13,8 +13,8 @@ import {
   type Texture,
 } from 'pixi.js';
 import type { Color } from '../color';
-import type { Blend } from '../widgets/sprite';
-import { BATCHER, GREY } from './batcher';
+import type { Blend, SpriteState } from '../widgets/sprite';
+import { BATCHER, MARKS } from './batcher';
 import type { Mesh } from './mesh';
 
 /** Triangles of one texture and how they are coloured. */
@@ -22,7 +22,7 @@ export interface Look {
   readonly texture: Texture;
   readonly mesh: Mesh;
   readonly tint: Color;
-  readonly grey: boolean;
+  readonly state: SpriteState;
   readonly blend: Blend;
 }
 
@@ -65,14 +65,14 @@ class Part implements DefaultBatchableMeshElement {
     this.show(look);
   }
 
-  show({ texture, mesh, tint, grey, blend }: Look): void {
+  show({ texture, mesh, tint, state, blend }: Look): void {
     this.next = texture;
     this.positions = mesh.positions;
     this.uvs = mesh.uvs;
     this.indices = mesh.indices;
     this.indexSize = mesh.indices.length;
     this.attributeSize = mesh.positions.length / 2;
-    this.roundPixels = (grey ? GREY : 0) as 0 | 1;
+    this.roundPixels = MARKS[state] as 0 | 1;
     this.blendMode = blend;
     this.tint = ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16);
   }

@@ -33,7 +33,12 @@ export class Edit extends Component {
     'margin',
     'align',
     'bold',
-    'digits',
+    'keys',
+    'returnKey',
+    'capitals',
+    'hintColor',
+    'hintOpacity',
+    'tabIndex',
     'lines',
     'string',
     'placeholder',
@@ -52,8 +57,17 @@ export class Edit extends Component {
   margin = 20;
   align: 'left' | 'center' = 'left';
   bold = false;
-  /** Phones bring up keys for numbers only. */
-  digits = false;
+  /** Which keys a phone brings up. */
+  keys: 'text' | 'email' | 'numeric' | 'tel' | 'url' | 'decimal' = 'text';
+  /** What its return key promises. */
+  returnKey: 'enter' | 'done' | 'send' | 'search' | 'go' | 'next' = 'enter';
+  /** Which letters a phone makes capitals. */
+  capitals: 'none' | 'words' | 'sentences' | 'characters' = 'none';
+  /** Of the placeholder, if not the colour of the text. */
+  hintColor: Color | string | undefined;
+  hintOpacity = DIM;
+  /** Its place among those that the tab key leads to. */
+  tabIndex = 0;
   /** A long text goes on in the next line. */
   lines = false;
 
@@ -137,10 +151,11 @@ export class Edit extends Component {
   }
 
   private show(): void {
-    const { label, text, hint, password } = this;
+    const { label, text, hint, password, textColor, hintColor = textColor, hintOpacity } = this;
     if (!label) return;
     label.string = (password ? DOT.repeat(text.length) : text) || hint;
-    label.node.opacity = text ? OPAQUE : DIM;
+    label.node.opacity = text ? OPAQUE : hintOpacity;
+    label.node.color = text ? textColor : hintColor;
     label.node.active = !this.hidden;
   }
 }

@@ -5,6 +5,8 @@ import { Visual, watched } from './visual';
 export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
 export type FillType = 'horizontal' | 'vertical' | 'radial';
 export type Blend = 'normal' | 'add';
+/** 1 is grey; 2 a negative in grey, without gaps, tint or transparency. */
+export type SpriteState = 0 | 1 | 2;
 
 /** Shows a picture or a part of one, tinted with the node's colour. */
 export class Sprite extends Visual {
@@ -19,7 +21,7 @@ export class Sprite extends Visual {
   /** How much of the whole is visible, -1 to 1; a negative part lies on the other side of the start. */
   declare fillRange: number;
   declare blend: Blend;
-  declare state: 0 | 1;
+  declare state: SpriteState;
 
   static override readonly copied = watched<Sprite>(Sprite, {
     sizeMode: 'auto',
@@ -34,12 +36,11 @@ export class Sprite extends Visual {
 
   private last: SpriteFrame | undefined;
 
-  /** 1 shows it in grey. */
-  setState(state: 0 | 1): void {
+  setState(state: SpriteState): void {
     this.state = state;
   }
 
-  getState(): 0 | 1 {
+  getState(): SpriteState {
     return this.state;
   }
 

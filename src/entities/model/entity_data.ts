@@ -32,7 +32,7 @@ export interface Buff {
 
 const rowOf = (id: number) => Config('effect')?.[id];
 
-/** A figure whose buffs stack, replace each other, and act by themselves. */
+/** A figure whose buffs stack, replace each other, and act by themselves. Only host pages reach it: the server fights battles out. */
 export abstract class entity_data extends entity_attributes {
   _attrBuffers: Record<number, Buff[]> = {};
   /** Something has stunned or poisoned it lately. */
@@ -125,6 +125,22 @@ export abstract class entity_data extends entity_attributes {
     return this.active().some(
       ({ config }) => !!group && config.group === group && mergeTime !== COUNTS && priority <= (config.priority ?? 0),
     );
+  }
+
+  /** Whether the next buff of its group is at least as strong. */
+  haveBatterGoup(id: number): boolean {
+    const { group, priority = 0 } = rowOf(id) ?? {};
+    const next = this.active().find(
+      ({ bufferId, config }) => bufferId > id && config.group === group && config.mergeTime === COUNTS,
+    );
+    return !!next && priority <= (next.config.priority ?? 0);
+  }
+
+  /** Buffs go one by one. */
+  cleanBuff(): void {}
+
+  getBuffValue(formula: string): number {
+    return this.detailBuffValue(formula);
   }
 
   // ---- what they change

@@ -39,7 +39,7 @@ export const CountRow = ({ field, less, more, least, most, ...rest }: CountRowPr
         maxLength={6}
         align="center"
         bold
-        digits
+        keys="numeric"
       />
       <MiniButton text="+" width={width} {...more} />
       {most && <MiniButton text="最大" width={86} {...most} />}

@@ -11,6 +11,7 @@ import { type Numbered, SavedRequests } from './saved_requests';
 
 const HEADER = 'Head.Msghead';
 const BATCH_ID = 0;
+const [ARCHIVE, MAP] = ['comp.tif', 'ProtoMap.json'];
 const MAP_TRIES = 5;
 const MAP_RETRY_SECONDS = 2;
 const ENTER_AGAIN_SECONDS = 0.5;
@@ -48,15 +49,13 @@ export class Net {
 
   /** Loads the protocol map, without which nothing can be sent; the callback runs when every table is built. */
   registerAllProtoMap(callback: () => void, triesLeft = MAP_TRIES): void {
-    kivra.ResMgr.initJsonData(
-      (file: ProtoMapFile) => this.tool.loadJsonFinish(callback, this._protoMessage, file),
-      'comp.tif',
-      'ProtoMap.json',
-      () => {
-        if (triesLeft <= 1) kivra.LoginMgr._reReqHttpTips();
-        else engine.scheduler.once({}, () => this.registerAllProtoMap(callback, triesLeft - 1), MAP_RETRY_SECONDS);
-      },
-    );
+    const came = (file: ProtoMapFile) => this.tool.loadJsonFinish(callback, this._protoMessage, file);
+    const missing = () => {
+      if (triesLeft <= 1) kivra.LoginMgr._reReqHttpTips();
+      else engine.scheduler.once({}, () => this.registerAllProtoMap(callback, triesLeft - 1), MAP_RETRY_SECONDS);
+    };
+    if (globalThis.LOCAL_DEBUG) kivra.ResMgr.initOpenData(came, `${RES_SERVER}proto/${MAP}`, ARCHIVE, missing);
+    else kivra.ResMgr.initJsonData(came, ARCHIVE, MAP, missing);
   }
 
   // ---- the socket

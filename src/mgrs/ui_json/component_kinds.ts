@@ -24,6 +24,13 @@ const SIZES = ['custom', 'auto', 'raw'] as const;
 const LAYOUTS = [undefined, 'horizontal', 'vertical', 'grid'] as const;
 const PRESS = { duration: 0.1, zoom: 1.2 };
 const MOST_LETTERS = 20;
+const KEYS = ['text', 'email', 'numeric', 'tel', 'url', 'decimal'] as const;
+const RETURN_KEYS = ['enter', 'done', 'send', 'search', 'go', 'next'] as const;
+/** Input flags: dots come first, then what begins with a capital; the last is a plain text. */
+const [PASSWORD, PLAIN] = [0, 5];
+const CAPITALS = ['none', 'none', 'words', 'sentences', 'characters', 'none'] as const;
+const HINT: Rgba = { r: 127, g: 127, b: 127, a: 127 };
+const ON_TOP = 999;
 const CONTAINER = 1;
 
 const number = (value: unknown) => Number(value) || 0;
@@ -72,17 +79,37 @@ const richtext: Kind = (node, { str, mw, bte, h, font }, site) =>
     ...styleOf(site, font),
   });
 
-const editbox: Kind = (node, { str, ml, p, fc, bgi, font }, site) => {
+const editbox: Kind = (node, description, site) => {
+  const { str, ml, p, im, krt, fc, pfc, ti, sot, bgi, font, if: kind } = description;
+  const flag = kind === undefined || number(kind) < 0 ? PLAIN : number(kind);
   const edit = Object.assign(component(node, Edit), {
     string: text(str),
     maxLength: number(ml) || MOST_LETTERS,
     placeholder: text(p),
+    keys: choice(KEYS, im),
+    returnKey: choice(RETURN_KEYS, krt),
+    password: flag === PASSWORD,
+    capitals: choice(CAPITALS, flag),
     textColor: fc ? colorOf(fc as Rgba) : 0xffffff,
+    hintColor: colorOf((pfc as Rgba) ?? HINT),
+    hintOpacity: ((pfc as Rgba) ?? HINT).a,
+    tabIndex: number(ti),
     fontSize: styleOf(site, font).fontSize ?? 28,
   });
-  if (bgi) sprite(node, { type: 'sprite', img: bgi }, site);
+  if (sot) node.zIndex = ON_TOP;
+  if (bgi) showBehind(node, text(bgi), site);
   return edit;
 };
+
+/** The background of a text box, which pictures below it show as well. */
+function showBehind(node: Node, img: string, site: Site): void {
+  sprite(node, { type: 'sprite', img }, site);
+  for (const child of node.children) {
+    if (!child.getComponent(Sprite)) continue;
+    child.setSize(node.width, node.height);
+    sprite(child, { type: 'sprite', img }, site);
+  }
+}
 
 interface Handler {
   nd?: string;
@@ -143,16 +170,30 @@ const scrollview: Kind = (node, description, site) => {
     horizontal: !!svh,
     hideChild: true,
     enterAnim: false,
-    content: (nd ? seekNodeByPath(node, nd) : undefined) ?? node.children[0] ?? addContent(node),
   });
+  own.content = (nd ? seekNodeByPath(node, nd) : undefined) ?? own.content ?? contentIn(viewPortOf(node), own);
   layout(own.content, description, site);
   return own;
 };
 
-function addContent(node: Node): Node {
+/** What the content moves in: the first child, which is made where there is none. */
+function viewPortOf(node: Node): Node {
+  let [port] = node.children;
+  if (!port) {
+    port = new Node('mask');
+    port.addComponent(Mask);
+    node.addChild(port);
+  }
+  port.setSize(node.width, node.height);
+  return port;
+}
+
+/** As wide, or as high, as the view where it does not scroll. */
+function contentIn(port: Node, { vertical, horizontal }: ScrollView): Node {
   const content = new Node('content');
-  content.setSize(node.width, node.height);
-  node.addChild(content);
+  if (vertical && !horizontal) content.width = port.width;
+  if (horizontal && !vertical) content.height = port.height;
+  port.addChild(content);
   return content;
 }
 

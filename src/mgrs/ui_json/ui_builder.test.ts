@@ -1,14 +1,29 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { ScrollView } from '../../core/list/scroll_view';
-import { Button, Component, Label, Layout, Picture, register, Sprite, scene } from '../../engine';
+import {
+  Button,
+  Component,
+  Edit,
+  Label,
+  Layout,
+  Picture,
+  register,
+  Sprite,
+  type SpriteFrame,
+  scene,
+} from '../../engine';
 import type { HttpOptions } from '../net/http';
 import { UiBuilder } from './ui_builder';
 
 class host_script extends Component {
   count = 0;
   size = { width: 0, height: 0 };
+  icon: SpriteFrame | undefined;
   heard: unknown[] = [];
+  onStart(): void {
+    this.heard.push(this.count);
+  }
   didClickAny(data: string): void {
     this.heard.push(data);
   }
@@ -19,6 +34,7 @@ const ui = {
   fontstyles: { default: [20, 24, 'body'] },
   textures: { 'main/row': { l: 4, r: 5 } },
   prefabs: {
+    tag: { coms: [{ type: 'sprite', img: 'main/row' }] },
     card: {
       name: 'card',
       size: { w: 200, h: 100 },
@@ -30,6 +46,7 @@ const ui = {
           ps: [
             { k: 'count', t: 'num', v: '3' },
             { k: 'size', t: 'Size', v: '7|9' },
+            { k: 'icon', t: 'SpriteAtlas', v: 'main/row' },
           ],
         },
         { type: 'unheard-of' },
@@ -44,6 +61,10 @@ const ui = {
           ],
         },
         { name: 'list', size: { w: 90, h: 60 }, coms: [{ type: 'scrollview', svv: 1 }] },
+        {
+          name: 'name',
+          coms: [{ type: 'editbox', ml: 0, im: 2, if: 0, krt: 2, pfc: { r: 255, a: 9 }, ti: 3, sot: 1 }],
+        },
       ],
     },
   },
@@ -79,7 +100,7 @@ it('builds a tree with its components, its pictures and what its buttons do', as
   expect(await Promise.all([init(), init()])).toEqual([true, true]);
   expect(getJson).toHaveBeenCalledTimes(2);
   const card = builder.getUINode('card')!;
-  const [text, buy, list] = card.children;
+  const [text, buy, list, name] = card.children;
   const script = card.getComponent(host_script)!;
   expect([card.width, card.getComponent(Layout)?.spacingY, script.count, script.size]).toEqual([
     200,
@@ -92,17 +113,28 @@ it('builds a tree with its components, its pictures and what its buttons do', as
   const frame = buy.getComponent(Sprite)!.spriteFrame!;
   expect([frame.rect, frame.inset]).toEqual([{ x: 1, y: 2, width: 30, height: 40 }, [4, 5, 0, 0]]);
   buy.emit('click', buy.getComponent(Button));
-  expect(script.heard).toEqual(['7']);
+  expect(script.heard).toEqual([3, '7']);
+  expect([script.icon?.name, script.icon?.picture.width]).toEqual(['row', 99]);
   scene.addChild(card);
-  expect(list.getComponent(ScrollView)!.content.width).toBe(90);
+  const { content } = list.getComponent(ScrollView)!;
+  expect([content.width, content.parent?.name, content.parent?.height]).toEqual([90, 'mask', 60]);
+  const edit = name.getComponent(Edit)!;
+  expect([edit.maxLength, edit.keys, edit.password, edit.returnKey, edit.tabIndex]).toEqual([
+    20,
+    'numeric',
+    true,
+    'send',
+    3,
+  ]);
+  expect([edit.hintOpacity, card.children.at(-1)]).toEqual([9, name]);
   expect(builder.getUINode('toString')).toBeUndefined();
 });
 
 it('keeps an atlas until it is given back', async () => {
   await init();
-  for (let time = 0; time < 2; time++) builder.getUINode('card');
+  for (let time = 0; time < 2; time++) builder.getUINode('tag');
   builder.releaseAtlasAtUrl('https://host/art/sheet.png?v=3');
-  builder.getUINode('card');
+  builder.getUINode('tag');
   expect(loadFunc.mock.calls.map(([address]) => address)).toEqual(['art/sheet.png', 'art/sheet.png']);
 });
 

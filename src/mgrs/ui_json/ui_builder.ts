@@ -131,8 +131,10 @@ export class UiBuilder implements Site {
   addScript(node: Node, name: string, properties: readonly Property[]): Component | undefined {
     const type = classByName(name) as (new () => Component) | undefined;
     if (this.isEditor || !type) return undefined;
-    const script = node.getComponent(type) ?? node.addComponent(type);
+    const known = node.getComponent(type);
+    const script: Component & { onStart?(): void } = known ?? node.addComponent(type);
     this.setProperties(script, node, properties);
+    if (!known) script.onStart?.();
     return script;
   }
 
@@ -146,7 +148,10 @@ export class UiBuilder implements Site {
     if (Object.hasOwn(VALUES, t)) return VALUES[t](v);
     if (!v) return undefined;
     if (t === 'Prefab') return this.getUINode(String(v));
-    if (t === 'SpriteAtlas') return this.getSpriteAtlasObj(String(v));
+    if (t === 'SpriteAtlas') {
+      const name = String(v);
+      return name.includes('/') ? this.getSpriteFrameObj(name) : this.getSpriteAtlasObj(name);
+    }
     if (t === 'Node') return seekNodeByPath(node, v);
     const type = classByName(t) as (new () => object) | undefined;
     if (!Array.isArray(v)) return type && seekNodeByPath(node, v)?.getComponent(t);
@@ -158,12 +163,18 @@ export class UiBuilder implements Site {
 
   // ---- pictures
 
-  /** Hands out the pictures of an atlas by their names, each once it is there. */
+  /** A picture by "atlas/name", which shows once it is there. */
+  getSpriteFrameObj(texture: string): SpriteFrame | undefined {
+    return this.pictures.frameOf(texture);
+  }
+
+  /** Hands out the pictures of an atlas by their names. */
   getSpriteAtlasObj(atlas: string) {
-    return {
-      getSpriteFrame: (name: string, found: (frame: SpriteFrame) => void) =>
-        this.pictures.find(`${atlas}/${name}`, found),
-    };
+    if (!Object.hasOwn(this.pictures.atlas, atlas)) {
+      console.error('UIConfig: no such atlas', atlas);
+      return undefined;
+    }
+    return { getSpriteFrame: (name: string) => this.getSpriteFrameObj(`${atlas}/${name}`) };
   }
 
   addAtlasImage(fileName: string, picture: Picture): void {
