@@ -9,6 +9,7 @@ const nothing = () => undefined;
 
 /** What most screens call without waiting for an answer. */
 const harmless = (): Parts => ({
+  AnimMgr: { addAnim: nothing, delAnim: nothing, now: () => 0 },
   DataMgr: { getDataInst: () => ({}) },
   Game: { canTouch: nothing, delayCanTouch: nothing, scheduleOnce: nothing, thisLogin: (call: unknown) => call },
   GuideMgr: { checkGuide: nothing },

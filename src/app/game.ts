@@ -33,7 +33,7 @@ import { scene_mgr } from '../mgrs/scene_mgr';
 import { sdk_mgr } from '../mgrs/sdk/sdk_mgr';
 import { sound_mgr } from '../mgrs/sound_mgr';
 import { task_mgr } from '../mgrs/task_mgr';
-import { view_mgr } from '../mgrs/views/view_mgr';
+import { host_view_mgr } from '../mgrs/views/host_view_mgr';
 import { NewStore } from '../newStore';
 import { login_sys } from '../view/start/login/login_sys';
 import './features';
@@ -66,6 +66,8 @@ export class game extends LoginCycle {
 
   /** The protocol map has loaded: requests can be sent. */
   _protoFinish = false;
+  /** Nothing scrolls across the top: a host page may want that. */
+  _closeBoard = false;
   private screen!: ScreenFit;
   private quietUntil = 0;
 
@@ -114,7 +116,7 @@ export class game extends LoginCycle {
   private _initMgrs(): void {
     kivra.CodeBase = code_base;
     kivra.NewStore = new NewStore();
-    kivra.ViewMgr = new view_mgr();
+    kivra.ViewMgr = new host_view_mgr();
     kivra.SceneMgr = new scene_mgr();
     kivra.EntityMgr = new EntityMgr();
     kivra.Net = new Net();
@@ -171,6 +173,14 @@ export class game extends LoginCycle {
     this.vexaDelayCanTouch.canTouch();
   }
 
+  closeShowBroad(): void {
+    this._closeBoard = true;
+  }
+
+  openShowBroad(): void {
+    this._closeBoard = false;
+  }
+
   private _gameEventListen(): void {
     engine.page.add('hide', () => kivra.SoundMgr.setAllMusicMute());
     engine.page.add('show', () => {
@@ -197,7 +207,7 @@ export class game extends LoginCycle {
     }
     RegisterJsonLoader();
     const base = globalThis.IM_Path || WEB_SERVER || RES_SERVER;
-    kivra.ResMgr.load<Record<string, unknown>>(`${base}importjson.json`, (_error, files) => files && keep(files));
+    kivra.ResMgr.initOpenData(keep, `${base}importjson.json`, 'import.tif');
   }
 
   /** A native shell may replace some settings; the login screen waits for its answer. */

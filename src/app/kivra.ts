@@ -18,7 +18,7 @@ import type { sdk_mgr } from '../mgrs/sdk/sdk_mgr';
 import type { sound_mgr } from '../mgrs/sound_mgr';
 import type { task_mgr } from '../mgrs/task_mgr';
 import type { UiBuilder } from '../mgrs/ui_json/ui_builder';
-import type { view_mgr } from '../mgrs/views/view_mgr';
+import type { host_view_mgr } from '../mgrs/views/host_view_mgr';
 import type { NewStore } from '../newStore';
 import type { game } from './game';
 
@@ -31,7 +31,7 @@ export interface Kivra {
   SdkMgr: sdk_mgr;
   CodeBase: code_base;
   NewStore: NewStore;
-  ViewMgr: view_mgr;
+  ViewMgr: host_view_mgr;
   SceneMgr: scene_mgr;
   EntityMgr: EntityMgr;
   Net: Net;

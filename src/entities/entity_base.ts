@@ -1,6 +1,8 @@
 import { AnimaType } from '../global/animation';
 import { entity_anim } from './entity_anim';
 
+/** A figure's height against that of its words. */
+const HEAD = 1.2;
 /** Directions by the codes that tell a figure where to turn. */
 const TURNS: Record<number, number> = { 1: 7, 2: 3, 3: 1, 4: 5 };
 
@@ -25,6 +27,20 @@ export class entity_base extends entity_anim {
 
   setDirection(code: number): void {
     if (code) this.updateDiretion(TURNS[code]);
+  }
+
+  /** Says something over its head. */
+  showTalkString(text: string, layer?: number): void {
+    kivra.EntityMgr.createUnitEntity('entity_talk', (talk, node) => {
+      if (!this.isValid) {
+        node.destroy();
+        return;
+      }
+      this.node.find(node.name, 1)?.destroy();
+      node.y = this.node.height / HEAD;
+      this.node.addChild(node, layer);
+      talk.talkString(text, layer);
+    });
   }
 
   /** Turns with the next clip. */

@@ -36,6 +36,10 @@ export class EntityMgr {
     this.getEntity(name, () => {}, made, failed);
   }
 
+  createCard(made?: Made<ScriptOf<'card_unit'>>, failed?: Failed): void {
+    this.createUnitEntity('card_unit', made, failed);
+  }
+
   // ---- fights
 
   createNewPlayer(made?: Made<Player>, failed?: Failed): void {

@@ -8,6 +8,7 @@ import { type MapHost, map_ways } from './map_ways';
 const BIRTHPLACE = { x: 400, y: 900 };
 const USUAL_STROLLER = 1;
 const SPEED = 400;
+const NO_WAY = '此处无路，得绕行';
 /** Of each frame, for whoever joins the map. */
 const PATIENCE_MS = 8;
 /** Seconds between two looks at names. */
@@ -193,6 +194,7 @@ export abstract class map_entity extends map_ways {
     globalThis.AutoRun = false;
     kivra.NewStore.triggerDesignListener('AutoRunClose');
     this.mainRole.RUNSPEED = SPEED;
+    if (this.isBlock(point)) this.mainRole.showTalkString(NO_WAY);
     this._mainRoleMove(point, arrived);
   }
 

@@ -1,4 +1,5 @@
 import { type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
+import { Ripple } from '../effects/waiting';
 import { look } from '../text';
 import { milestone_step, milestone_track } from './milestone_track';
 
@@ -22,7 +23,7 @@ export const Milestones = ({ bind, choose, width = 640, ...rest }: MilestonesPro
       <node>
         <button node={step} width={100} height={160} active={false}>
           {use(milestone_step, { spChest: chest, spMark: mark, ndGlow: glow, lbText: text })}
-          <node node={glow} frame="glow" y={30} width={170} height={170} />
+          <Ripple node={glow} size={170} y={30} />
           <sprite bind={chest} sizeMode="custom" y={32} width={88} height={82} />
           <sprite bind={mark} frame="mark-off" y={-24} />
           <label bind={text} y={-62} {...look.value} />

@@ -1,4 +1,3 @@
-import { Scale } from '../../core/actions/scale';
 import {
   type Holder,
   type Label,
@@ -10,6 +9,7 @@ import {
   type WidgetProps,
 } from '../../engine';
 import type { Click } from '../button';
+import { waiting } from '../effects/waiting';
 import { full } from '../full';
 import { look, SHORT } from '../text';
 import { ItemRow } from '../things/item';
@@ -53,7 +53,7 @@ export const RewardRow = ({ bind, click, titleAt, itemsAt, endAt = END, children
       <node {...endAt} height={80}>
         <label bind={note} align="center" {...look.value} color={SHORT} />
         <node node={claim} active={false}>
-          {use(Scale, { scale: [1.06, 1], time: 0.45, forever: true })}
+          {waiting()}
           <ClaimButton width={endAt.width} height={80} click={click} />
         </node>
         <Stamp kind="got" node={stamp} active={false} />

@@ -1,46 +1,37 @@
-import { VIEW } from '../../../content/names';
 import { countText } from '../../../content/rules/terms';
 import type { Component, Node } from '../../engine';
 import type { DataOf, ScriptOf } from '../../global/view_names';
-import type { ViewId } from '../../global/views';
-import { i18n } from '../../helpers/i18n';
 import { setItemRichtext } from '../../helpers/texts/markup';
-import { showBtnOpenTips } from '../../helpers/ways/gates';
-import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
 import { LoadingCircle } from './loading_circle';
-import { type ChatPush, Marquee, type Notice } from './marquee';
+import { type ChatPush, Marquee } from './marquee';
 import { isInFront, nodesOnPath } from './node_path';
 import { TipUnit } from './tip_unit';
 import { Views } from './views';
 
-type Call = () => void;
 type AlertOptions = Parameters<ScriptOf<'common_alert6_pop'>['ask']>[0];
 
-interface Gain {
+export interface Gain {
   id: number;
   count: number;
 }
 
 const ITEM_TIP_SECONDS = 0.3;
-/** Gains worth a flight: ingots, experience, merit. */
-const FLYING = [1, 2, 36];
 /** Gets its notice's data, though it shows none of it. */
 const RED_BAG: string = 'friend_redbag_anim';
 const RED_BAG_Z = 996;
 const REAL_NAME_Z = 999;
 const LOADING = 'loading_login_sys';
 const OVER_LOADING_Z = 1000;
-const ITEM_TIPS = 'common_itemTips_pop';
+export const ITEM_TIPS = 'common_itemTips_pop';
 
 /** Opens and closes views, and tells the player things: tips, questions, notices. */
 export class view_mgr extends Views {
   private readonly circle = new LoadingCircle(this);
   private readonly tips = new TipUnit('main_tips_unit', () => this.getInfoView(), 180);
   private readonly rewardTips = new TipUnit('main_reward_unit', () => this.getInfoView(), 500);
-  private readonly expTips = new TipUnit('exp_tips_unit', () => this.getInfoView(), 180);
-  private marquee!: Marquee;
+  protected marquee!: Marquee;
 
   protected override listen(): void {
     super.listen();
@@ -76,10 +67,6 @@ export class view_mgr extends Views {
     this.rewardTips.show(text, color);
   }
 
-  showExpTips(text: string): void {
-    this.expTips.show(text);
-  }
-
   hideTips(): void {
     this.tips.hide();
     this.rewardTips.hide();
@@ -98,22 +85,8 @@ export class view_mgr extends Views {
     });
   }
 
-  showGetRwdPop(items: readonly Gain[]): void {
-    this.showGetItemTips(items);
-  }
-
   showBuyMallSuccTips({ list = [] }: { list?: readonly Gain[] }): void {
     this.showGetItemTips(list);
-  }
-
-  /** Lets the icons of currencies fly to the top of the screen. */
-  showCurrsFly(ids: readonly number[]): void {
-    this.showWith('main_fly_tips', view => view.setCoinArr(ids));
-  }
-
-  setCoinGetInfo(items: readonly { id: number }[]): void {
-    const ids = items.map(({ id }) => id).filter(id => FLYING.includes(id));
-    if (ids.length) this.showCurrsFly(ids);
   }
 
   // ---- dialogs
@@ -123,32 +96,6 @@ export class view_mgr extends Views {
     // the loading view would hide it in its usual place
     const isLoading = this.isUIShow(LOADING);
     this.showWith('common_alert6_pop', dialog => dialog.ask(options), isLoading ? OVER_LOADING_Z : 0, isLoading);
-  }
-
-  /** The callback follows however the player closes the dialog. */
-  showNetError(closed: Call): void {
-    this.showAlert({ describe: lang.TxtNetErrorTips, oneButton: true, destroyCallback: closed });
-  }
-
-  showPriceTips(describe: string, sureCallback: Call): void {
-    this.showAlert({ describe, sureCallback });
-  }
-
-  /** Offers the way to the recharge view, or to another one. */
-  showGoldNotEnougthPop(titleId = 2100011, descId = 2100145, buttonId = 2100146, viewId: ViewId = VIEW.settings): void {
-    if (globalThis.IosWxGame) {
-      this.showTips(i18n(1000006));
-      return;
-    }
-    this.showAlert({
-      title: i18n(titleId),
-      describe: i18n(descId),
-      sureText: i18n(buttonId),
-      sureCallback: () => {
-        this.closeAllUI();
-        openDesignatedUI(viewId);
-      },
-    });
   }
 
   showRule(i18Id: number | string, titleId?: number | string, underId?: number | string, txtMid?: boolean): void {
@@ -176,21 +123,8 @@ export class view_mgr extends Views {
     this.showWith(ITEM_TIPS, view => view.setData(data));
   }
 
-  showItemDetailePop(id: number, withWayButton?: boolean, showWayNow?: boolean): void {
-    this.closeUI(ITEM_TIPS);
-    this.showWith(ITEM_TIPS, view => {
-      view.setData({ itemData: { id } });
-      if (withWayButton) view.setBtnList([{ name: '获取途径', callfunc: () => view.showWayBotton() }]);
-      if (withWayButton && showWayNow) view.showWayBotton();
-    });
-  }
-
   showRealNamePop(data: object): void {
     this.showUI('login_real_name_pop', null, REAL_NAME_Z, data);
-  }
-
-  showBtnOpenLvTips(btnId: number): void {
-    showBtnOpenTips(btnId);
   }
 
   // ---- marquee
@@ -203,37 +137,9 @@ export class view_mgr extends Views {
     this.marquee.clear();
   }
 
-  forceHideAllBroadcast(): void {
-    this.marquee.forceHide(true);
-  }
-
-  cancleForceHideBroadcast(): void {
-    this.marquee.forceHide(false);
-  }
-
-  hideSnatchBroadcast(): void {
-    this.marquee.hideOwn();
-  }
-
   /** Without a height the view in front says where the marquee runs. */
   setBroadcastPos(y = heightIn(this.topUI())): void {
     this.marquee.moveTo(y);
-  }
-
-  getBroadcastInfo(): readonly Notice[] {
-    return this.marquee.notices;
-  }
-
-  getCurShowBroadcast(): Notice | undefined {
-    return this.marquee.current;
-  }
-
-  getAllConvoyInfo(textIds: readonly string[]): Notice[] {
-    return this.marquee.unhandled(textIds);
-  }
-
-  setConvoyInfo(notice: Notice): void {
-    this.marquee.setHandled(notice);
   }
 
   showRedBag(data: object): void {

@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { Comments } from '../../../kit/effects/comments';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel, Plate } from '../../../kit/panel';
@@ -35,6 +36,7 @@ export default prefab(banquet_home_sys, ui => (
     <node node={ui.ndHomeEnter} {...full} active={false}>
       <GardenFeast node={ui.ndNormalBan} seats={FOUR.map(seat => ui.ndNorAddPeo[seat])} top={6} centerX={0} />
       <HallFeast node={ui.ndHighBan} seats={EIGHT.map(seat => ui.ndHighAddPeo[seat])} top={6} centerX={0} />
+      <Comments bind={ui.toasts} width={676} height={170} top={150} centerX={0} />
       <Plate label={ui.txtBanquetName} width={392} top={4} centerX={0} />
       <node frame="pill" width={304} height={42} top={89} centerX={0}>
         <label bind={ui.txtLeftTime} {...look.scene} />

@@ -5,11 +5,12 @@ import { i18n } from '../../../helpers/i18n';
 import { refuse, tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
+import type { Barrage } from '../../../kit/effects/barrage';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { banquet_home_unit } from './banquet_home_unit';
 import type { banquet_peo_unit } from './banquet_peo_unit';
-import { guestsOf, isJoined, SMALL, timeLeft, titleOf } from './banquet_texts';
+import { guestsOf, isJoined, SMALL, timeLeft, titleOf, toastsAt } from './banquet_texts';
 import type { banquet_txt_unit } from './banquet_txt_unit';
 import { showPromise } from './promise';
 
@@ -33,6 +34,7 @@ export class banquet_home_sys extends view_base {
   ndHighAddPeo: banquet_peo_unit[] = [];
   txtBanquetName!: Label;
   txtLeftTime!: Label;
+  toasts!: Barrage<string>;
   vwBanquetLog!: ScrollView<banquet_txt_unit>;
   ndNoLog!: Node;
   ndShareBtn!: Node;
@@ -105,6 +107,8 @@ export class banquet_home_sys extends view_base {
     this.ndShareBtn.active = banData.roleId === RoleId;
     this.ndSendBtn.active = banData.roleId !== RoleId;
     this.showGuests(banData);
+    this.toasts.clear();
+    this.toasts.showBarrageList(toastsAt(banData));
   }
 
   private showGuests(banquet: Banquet.Banquet): void {

@@ -19,6 +19,21 @@ export const titleOf = ({ type, roleName }: Banquet.Banquet): string =>
 
 export const guestsOf = ({ roleList }: Banquet.Banquet): Banquet.Guest[] => roleList ?? [];
 
+const TOASTS = [
+  '好酒！',
+  '承蒙款待，先干为敬',
+  '今日不醉不归',
+  '良辰美景，当浮一大白',
+  '他日沙场相逢，莫忘今日之酒',
+  '愿与诸君共饮此杯',
+  '且听一曲，再满一杯',
+  '此宴一席，胜读十年兵书',
+];
+
+/** What the guests of a banquet say, each something else. */
+export const toastsAt = (banquet: Banquet.Banquet): string[] =>
+  guestsOf(banquet).map(({ roleName }, place) => `${roleName}：${TOASTS[(banquet.key + place) % TOASTS.length]}`);
+
 /** Whether the player sits there. */
 export const isJoined = (banquet: Banquet.Banquet): boolean =>
   guestsOf(banquet).some(({ roleId }) => roleId === RoleId);

@@ -1,18 +1,5 @@
-import { prefab, use } from '../../../engine';
-import { fit_width } from '../../../kit/fit_width';
-import { look } from '../../../kit/text';
+import { prefab } from '../../../engine';
+import { AttributeLine } from './attribute_line';
 import { city_campattr_unit } from './city_campattr_unit';
 
-const WIDTH = 212;
-
-export default prefab(city_campattr_unit, ui => (
-  <node width={WIDTH} height={38}>
-    <node left={0} centerY={0} width={0} height={0}>
-      {use(fit_width, { room: WIDTH })}
-      <layout type="horizontal" align="center" spacingX={8} anchor={[0, 0.5]}>
-        <label bind={ui.txtAttrAdd} {...look.note} />
-        <label bind={ui.txtAttrValue} {...look.value} />
-      </layout>
-    </node>
-  </node>
-));
+export default prefab(city_campattr_unit, ui => <AttributeLine ui={ui} />);

@@ -9,6 +9,12 @@ const commander = {
   MsgMagicInfoRsp: { list: guests.map(({ uid }, place) => ({ uid, pos: place + 1 })) },
 };
 
+const attributes = [
+  { attrName: 2, value: 29_240, rate: 1500 },
+  { attrName: 1, value: 346_000, rate: 1500, big: true, valueColor: '#2b8b7c' },
+  { attrName: 12, value: 1234, rate: 5000 },
+];
+
 export const samples: Samples = {
   city_camp_sys: { messages: commander },
   city_camp_unit: {
@@ -19,11 +25,6 @@ export const samples: Samples = {
       { pos: 3, lockLv: 9 },
     ],
   },
-  city_campattr_unit: {
-    rows: [
-      { attrName: 2, value: 29_240, rate: 1500 },
-      { attrName: 1, value: 346_000, rate: 1500, big: true, valueColor: '#2b8b7c' },
-      { attrName: 12, value: 1234, rate: 5000 },
-    ],
-  },
+  city_campattr_unit: { rows: attributes },
+  city_campnew_unit: { rows: attributes },
 };

@@ -1,4 +1,5 @@
 import { Block, type Members, prefab, use } from '../../../engine';
+import { RingedNumber } from '../../../kit/effects/ring';
 import { full } from '../../../kit/full';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
@@ -41,7 +42,7 @@ export default prefab(hegemony_load_sys, ui => (
           <sprite bind={ui.leftSp} anchor={[0.5, 0]} x={-130} y={-20} />
         </node>
         <node node={ui.ndRing} frame="clash-ring" y={HEIGHT / 2}>
-          <label bind={ui.txtTime} {...look.accent} fontSize={120} bold={900} />
+          <RingedNumber bind={ui.time} ring="clash-arc" />
         </node>
       </Landscape>
     </node>

@@ -1,4 +1,6 @@
+import { BATTLE } from '../../../../content/names';
 import { easeOut, type Label, moveTo, type Node, register, type Sprite, scaleTo, sequence } from '../../../engine';
+import type { Circle } from '../../../kit/effects/circle';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -15,6 +17,11 @@ interface Clash {
 const [AWAY, SLIDE] = [720, 0.3];
 const [SWOLLEN, BEAT] = [1.18, 0.12];
 
+/** Has a battle played that was held back until its opponent was announced. */
+export function startBattle(report: BattleReport | undefined): void {
+  if (report && !kivra.ViewMgr.isResetting) kivra.NewStore.triggerDesignListener('EnterBattleInfo', report);
+}
+
 /** Shows whom the player is matched with, and then has the battle begin. */
 export class hegemony_load_sys extends view_base {
   txtLeftName!: Label;
@@ -24,7 +31,7 @@ export class hegemony_load_sys extends view_base {
   ndLeft!: Node;
   ndRight!: Node;
   ndRing!: Node;
-  txtTime!: Label;
+  time!: Circle;
   /** Seconds until the battle. */
   _time = 3;
   private report: BattleReport | undefined;
@@ -39,7 +46,7 @@ export class hegemony_load_sys extends view_base {
 
   override initWidget(): void {
     this.addStateLister(report => {
-      this.report = report;
+      if (report.type === BATTLE.hegemony) this.report = report;
     }, 'MsgBattleRsp');
     this.enter(this.ndLeft, -AWAY);
     this.enter(this.ndRight, AWAY);
@@ -60,21 +67,21 @@ export class hegemony_load_sys extends view_base {
     super.update(dt);
     if (this._time < 0) return;
     this._time -= dt;
-    if (this._time < 0) this.startBattle();
+    if (this._time < 0) this.close();
     else this.showTime();
   }
 
   private showTime(): void {
-    const left = String(Math.ceil(this._time));
-    if (left === this.txtTime.string) return;
-    this.txtTime.string = left;
+    const { number: before = 0 } = this.time;
+    this.time.number = this._time;
+    if (Math.ceil(before) === Math.ceil(this._time)) return;
     this.ndRing.runAction(sequence(scaleTo(BEAT, SWOLLEN), scaleTo(BEAT, 1)));
   }
 
-  private startBattle(): void {
-    const { report } = this;
-    this.close();
-    if (report) kivra.NewStore.triggerDesignListener('EnterBattleInfo', report);
+  /** The battle follows however the view is closed: its try is spent. */
+  override onDestroy(): void {
+    super.onDestroy();
+    startBattle(this.report);
   }
 }
 

@@ -1,5 +1,5 @@
 import type { Common, WangZhe } from '../../../../content/made/messages';
-import { COUNTER } from '../../../../content/names';
+import { BATTLE, COUNTER } from '../../../../content/names';
 import { VICTORY } from '../../../../content/rules/hegemony';
 import { type Label, Layout, type Node, register, type Scroll } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -15,6 +15,7 @@ import type { BattleReport } from '../../../mgrs/battle/report';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
 import { fleetOf, MATCHES, mayChallenge } from './fleet';
+import { startBattle } from './hegemony_load_sys';
 import type { hegemony_unit } from './hegemony_unit';
 
 /** Rows of `i18n`. */
@@ -52,7 +53,7 @@ export class hegemony_sys extends view_base {
 
   override initWidget(): void {
     this.addStateLister(report => {
-      this.report = report;
+      if (report.type === BATTLE.hegemony) this.report = report;
     }, 'MsgBattleRsp');
     this.addStateLister(standing => this.hear(standing), 'MsgWangZheUpdateRankRsp');
     this.addStateLister(() => this.showFleet(), 'MsgGetWZRankListRsp');
@@ -116,6 +117,12 @@ export class hegemony_sys extends view_base {
         click: rival => this.challenge(rival),
       })),
     );
+  }
+
+  /** Nobody will announce the opponent any more. */
+  override onDestroy(): void {
+    super.onDestroy();
+    startBattle(this.report);
   }
 
   // ---- battles

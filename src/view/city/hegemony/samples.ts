@@ -63,6 +63,7 @@ export const samples: Samples = {
   hegemony_look_unit: { rows: [record(0, true)] },
   hegemony_rank_sys: { messages: { ...messages, MsgGetWZRankListRsp: { index: 1, list } } },
   hegemony_rank_unit: { rows: [{ entry: list[0], value: '积分' }] },
+  hegemony_rank2_unit: { messages, rows: list.slice(0, 3) },
   hegemony_reward_sys: { messages },
   hegemony_reward_unit: { rows: [{ rank: [4, 10], reward: [{ type: 'currency', value: '22:320' }] }] },
 };

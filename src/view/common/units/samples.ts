@@ -7,6 +7,7 @@ const rewards = [
 ];
 
 export const samples: Samples = {
+  card_unit: { rows: [10102, 10110], made: (card, place) => card.setHero({ id: [10102, 10110][place], rank: 2 }) },
   common_attr_unit: {
     rows: [
       {

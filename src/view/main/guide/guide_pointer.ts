@@ -13,6 +13,7 @@ import {
   register,
   sequence,
 } from '../../../engine';
+import { type Joint, Points } from '../../../kit/effects/joint';
 import { placePoint } from './edges';
 
 /** By `arrows`: where it points, turned clockwise from above. */
@@ -41,7 +42,8 @@ export class guide_pointer extends BaseComponent {
   ndTipsHalo!: Node;
   ndArrowsPos!: Node;
   ndArrows!: Node;
-  ndDirection!: Node;
+  /** Lies along the way of a drag. */
+  direction!: Joint;
 
   private step: GuidestepRow = {};
 
@@ -108,13 +110,10 @@ export class guide_pointer extends BaseComponent {
 
   private showDrag({ direction, showbigarrows }: GuidestepRow): void {
     const way = direction?.[0];
-    this.ndDirection.active = !!way && !!showbigarrows;
+    this.direction.node.active = !!way && !!showbigarrows;
     if (!way) return;
     const [from, to] = [way.start, way.ended].map(({ x, y, widget }) => placePoint([x, y], widget));
-    const [dx, dy] = [to.x - from.x, to.y - from.y];
-    this.ndDirection.setPosition(from.x, from.y);
-    this.ndDirection.height = Math.hypot(dx, dy);
-    this.ndDirection.rotation = (Math.atan2(dx, dy) * 180) / Math.PI;
+    this.direction.points = new Points(from, to);
     if (!this.isDragging) return;
     const { rest, seconds } = DRAG;
     const back = call(node => node.setPosition(from.x, from.y));
@@ -124,7 +123,7 @@ export class guide_pointer extends BaseComponent {
   }
 
   hideBigArrow(): void {
-    this.ndDirection.active = false;
+    this.direction.node.active = false;
   }
 
   showHalo(): void {

@@ -1,5 +1,6 @@
 import { prefab, type RichText, ref, type Slot, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { Joint } from '../../../kit/effects/joint';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { guide_cover } from './guide_cover';
@@ -49,11 +50,11 @@ const Speaker = ({ bind }: { bind: Slot<guide_speaker> }) => {
 
 const Pointer = ({ bind }: { bind: Slot<guide_pointer> }) => {
   const [ndHandPos, ndHand, ndHandAct, ndTipsHalo] = [ref(), ref(), ref(), ref()];
-  const [ndArrowsPos, ndArrows, ndDirection] = [ref(), ref(), ref()];
+  const [ndArrowsPos, ndArrows, direction] = [ref(), ref(), ref<Joint>()];
   return (
     <node {...corner}>
-      {use(guide_pointer, { bind, ndHandPos, ndHand, ndHandAct, ndTipsHalo, ndArrowsPos, ndArrows, ndDirection })}
-      <node node={ndDirection} anchor={[0.5, 0]} frame="guide-drag" />
+      {use(guide_pointer, { bind, ndHandPos, ndHand, ndHandAct, ndTipsHalo, ndArrowsPos, ndArrows, direction })}
+      <node frame="guide-drag">{use(Joint, { bind: direction })}</node>
       <node node={ndTipsHalo} frame="guide-halo" />
       <node node={ndArrowsPos}>
         <node node={ndArrows}>

@@ -6,10 +6,12 @@ import { ProgressBar } from '../../../kit/gauge';
 import { look } from '../../../kit/text';
 import { entity_worldPlayer } from './entity_worldPlayer';
 
+/** With its name: what it says stands over that. */
+const HEIGHT = 258;
 const RING = { frame: 'fx-ring', width: 130, height: 52, active: false } as const;
 
 export default prefab(entity_worldPlayer, ui => (
-  <node>
+  <node height={HEIGHT}>
     <node node={ui.ndOwnRing} {...RING} />
     <node node={ui.ndRing} {...RING} color="#ff8a6a" />
     <Shadow size={46} />
