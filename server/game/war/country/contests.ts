@@ -3,7 +3,7 @@ import { BATTLE, SETTING } from '../../../../content/names';
 import { times, WHOLE } from '../../../../content/rules/attributes';
 import { table } from '../../../world/tables';
 import { fight, Result } from '../../battle/fight';
-import { earn, Way } from './exploits';
+import { earnSeat } from './exploits';
 import { playerRecord } from './news';
 import { seat } from './seats';
 import { GARRISON, GARRISONS, garrison, measureOf } from './sieges';
@@ -82,7 +82,7 @@ export function contest(turn: Turn, city: City, challenger: number, courage = 0)
   log.list = [{ win: isWon, player, list }, ...log.list].slice(0, KEPT);
   if (isWon) {
     seat(turn, city, challenger);
-    earn(turn.server, challenger, Way.Seat);
+    earnSeat(turn.server, challenger, city.id);
   }
   return { reports, isWon };
 }

@@ -6,6 +6,7 @@ import { useWorld } from '../../../../test/world';
 import { strengthen } from '../../heroes/strength';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
+import { Way } from './exploits';
 
 const { CountryFight, History } = proto;
 strengthen(() => MIGHT);
@@ -23,7 +24,7 @@ beforeAll(async () => {
 
 const pass = (seconds: number) => stage.world.clock.set(stage.world.clock.now() + 1000 * seconds);
 const seat = async () => (await role.ask(CountryFight.MsgCityOwnerInfoReq, { cityId: capital })).MsgCityOwnerInfoRsp!;
-const challenge = () => role.ask(CountryFight.MsgCityOwnerBattleReq, { cityId: capital });
+const challenge = (cityId = capital) => role.ask(CountryFight.MsgCityOwnerBattleReq, { cityId });
 
 test('a seat is won in battles that can be seen again, pays by the hour, and is kept in an order of teams', async () => {
   expect(await challenge()).toEqual(refused(ErrorId.Closed));
@@ -57,6 +58,19 @@ test('a seat is won in battles that can be seen again, pays by the hour, and is 
   expect(await role.ask(CountryFight.MsgModifyOwnerTeamReq, { list: [3, 1, 2] })).toMatchObject({
     MsgModifyOwnerTeamRsp: { list: [3, 1, 2] },
   });
+});
+
+test('a seat counts once a day, and whoever moves to another one hears of no loss', async () => {
+  const { MsgFightInfoRsp: war } = await role.ask(CountryFight.MsgEnterReq);
+  const own = war!.citylist!.filter(({ id, country }) => id !== capital && country === war!.country);
+  const other = own.find(({ yellow, attack, owner }) => !yellow && !attack?.length && !owner)!.id;
+  for (const city of [other, capital, other]) {
+    await role.command(`warmarch 1 ${city}`);
+    expect(await challenge(city)).toMatchObject({ MsgCityOwnerBattleRsp: { win: true } });
+  }
+  const { taskproc } = (await role.ask(CountryFight.MsgEnterReq)).MsgFightInfoRsp!;
+  expect(taskproc![Way.Seat]).toBe(2 * 25);
+  expect(await role.letters('太守卸任')).toEqual([]);
 });
 
 test('a siege is told round by round, to be seen again, until one side has won', async () => {

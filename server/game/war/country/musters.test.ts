@@ -90,6 +90,21 @@ test('a wounded team is healed as far as the pay goes, and recovers by itself', 
   expect(await hp()).toBe(FULL);
 });
 
+test('nobody heals a strong team at the price of a weak one', async () => {
+  const hp = async (uid: number) => (await look()).ownteamlist![uid - 1].hp!;
+  await role.command(`additem ${CURRENCY.armyPay} 9999`);
+  await role.command('setrolelv 100');
+  await modify(2, { puton: heroes });
+  for (const uid of [1, 2]) await role.command(`warhp ${uid} 0`);
+  await role.command('setrolelv 1');
+  await modify(2, { puton: [heroes[0]] });
+  for (const uid of [1, 2]) await cure(uid);
+  expect([await hp(1), await hp(2)]).toEqual([FULL, FULL]);
+  await role.command('setrolelv 100');
+  await modify(2, { puton: heroes });
+  expect(Math.max(await hp(1), await hp(2))).toBeLessThan(FULL / 2);
+});
+
 test('what raiders have left waits until it is fetched', () => {
   const player = fakePlayer();
   const { role: owner, game, realm } = player;

@@ -6,7 +6,7 @@ import { Opt } from '../../opt';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { nextRaid } from './raids';
-import { bodyOf, hpOf, slotsOf } from './teams';
+import { bodyOf, hpOf, recount, slotsOf } from './teams';
 import { type City, type Rank, type Team, type Turn, teamsOf, turnOf, type War, zoneOf } from './war';
 
 const { CountryFight: Fight } = proto;
@@ -59,6 +59,7 @@ export function mapRecord({ server: { realm }, news }: Turn, team: Team): Countr
 
 export function ownTeams(player: Player, { war, now }: Turn): CountryFight.OwnTeam[] {
   return teamsOf(war, player.role.roleId).map(team => {
+    recount(player.role, team, now);
     const { uid, state, military, from, to, stime, etime } = team;
     const slots = slotsOf(player.role, uid);
     const hp = hpOf(team, now);

@@ -4,7 +4,7 @@ import type { Player } from '../../player';
 import { ErrorId, existing, Refusal } from '../../refusal';
 import { attend, isOpen, warNow } from './course';
 import { boxes } from './exploits';
-import { slotsOf } from './teams';
+import { recount, slotsOf } from './teams';
 import { keyOf, type Team, type Turn, teamsOf } from './war';
 
 /** The war as it is now, with the player in it: refuses the request at hand at night, and who has never come. */
@@ -17,9 +17,10 @@ export function warOf(player: Player): Turn {
 }
 
 /** One of the player's own teams, when it is unlocked. */
-export function unlockedTeam({ role }: Player, { war }: Turn, uid: number): Team {
+export function unlockedTeam({ role }: Player, { war, now }: Turn, uid: number): Team {
   const team = existing(war.teams[keyOf(role.roleId, uid)]);
   if (boxes(role).total < numbersIn(SETTING.warTeams)[uid - 1]) throw new Refusal(ErrorId.Closed);
+  recount(role, team, now);
   return team;
 }
 

@@ -37,21 +37,21 @@ export function settlePay({ now }: Pick<Turn, 'now'>, city: City): void {
 /** Somebody rules a city from now on, and no other one. */
 export function seat(turn: Turn, city: City, roleId: number): void {
   const { war, now } = turn;
-  for (const each of [city, ...Object.values(war.cities).filter(({ governor }) => governor === roleId)]) {
-    unseat(turn, each);
-  }
+  unseat(turn, city);
+  for (const each of Object.values(war.cities)) if (each.governor === roleId) unseat(turn, each, true);
   Object.assign(city, { governor: roleId, seated: now });
 }
 
-/** Nobody rules it any more. Who did gets by mail what it still owes him. */
-export function unseat(turn: Turn, city: City): void {
+/** Nobody rules it any more. Who did gets by mail what it still owes him, and hears of it unless he left by himself. */
+export function unseat(turn: Turn, city: City, isMoving = false): void {
   const { server, news } = turn;
   const role = server.realm.roles.byId(city.governor);
-  if (role) {
-    const attach = payIn(turn, city);
+  const attach = payIn(turn, city);
+  if (role && (attach.length || !isMoving)) {
+    const { name } = table('countrycity')[city.id];
+    const what = isMoving ? `主公已移镇他城，不再镇守${name}。` : `主公已不再镇守${name}。`;
     const rest = attach.length ? '未领取的太守奖励，随信奉上。' : '';
-    const str = [`主公已不再镇守${table('countrycity')[city.id].name}。${rest}`];
-    post(server.game, role, { titleStr: '太守卸任', str, attach });
+    post(server.game, role, { titleStr: '太守卸任', str: [what + rest], attach });
   }
   Object.assign(city, { governor: 0, seated: 0, paid: 0 });
   news.cities.add(city);

@@ -8,7 +8,7 @@ import { earn, Way } from './exploits';
 import { unseat } from './seats';
 import { keepSpoils } from './spoils';
 import { callOut } from './talk';
-import { armyOf, bodyOf, goHome, hpOf, leftOf, measuresOf, rankOf, stir } from './teams';
+import { armyOf, bodyOf, goHome, hpOf, leftOf, measuresOf, rankOf, recount, stir } from './teams';
 import {
   type City,
   type Garrison,
@@ -114,6 +114,10 @@ function fightRound(turn: Turn, city: City, siege: Siege): void {
   const { war, now } = turn;
   const ranks = [siege.attack[0], siege.defence[0]];
   const both = ranks.map(rank => bodyOf(war, rank));
+  for (const body of both) {
+    const role = 'isPlayed' in body && turn.server.realm.roles.byId(body.roleId);
+    if (role) recount(role, body, now);
+  }
   siege.ohp = both.map(({ hp }) => hp);
   const isSeen = siege.watched >= now || both.some(body => 'isPlayed' in body && body.isPlayed);
   siege.loser = isSeen ? fought(turn, siege, both) : guessed(turn, siege, both);

@@ -17,6 +17,8 @@ import { capitalOf, type Garrison, keyOf, type Rank, State, TEAMS, type Team, ty
 
 /** What an idle team regains in a minute. */
 const REST = 500;
+/** Seconds after which it has regained everything. */
+const RECOVERY = (WHOLE / REST) * MINUTE;
 /** Second and third teams of the world's people are as much weaker. */
 export const SHARES = [1, 0.8, 0.6];
 const PLACES = [1, 2, 3, 4, 5, 6];
@@ -63,6 +65,19 @@ export function slotsOf(role: Role, uid: number): Common.Slot[] {
 /** Its hit points now, of 10000. */
 export function hpOf({ hp, since, state }: Team, now: number): number {
   return state === State.Idle ? Math.min(WHOLE, hp + Math.floor((REST * (now - since)) / MINUTE)) : hp;
+}
+
+/** A player's heroes may have come, gone or changed since: what their team lacked, it still lacks. */
+export function recount(role: Role, team: Team, now: number): void {
+  const points = hitPointsOf(role, team.uid);
+  const { points: before = points, lack } = team;
+  team.points = points;
+  if (points === before) return;
+  const rest = lack ? (lack.points * Math.max(0, lack.until - now)) / RECOVERY : 0;
+  const all = (before * (WHOLE - hpOf(team, now))) / WHOLE + rest;
+  const hp = Math.floor(WHOLE * (1 - Math.min(1, all / Math.max(1, points))));
+  const more = { points: Math.max(0, all - points), until: now + RECOVERY };
+  Object.assign(team, { hp, since: now, lack: more });
 }
 
 /** It does something else from now on. */

@@ -20,6 +20,10 @@ export interface Team {
   /** Of 10000, as it was in the second `since`: it recovers while it is idle. */
   hp: number;
   since: number;
+  /** All hit points of a player's team, as they were when `hp` was a part of them. */
+  points?: number;
+  /** What it lacked besides when it became a weaker one, and when that has recovered. */
+  lack?: { points: number; until: number };
 }
 
 export enum State {
