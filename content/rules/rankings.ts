@@ -1,3 +1,4 @@
+import { CURRENCY, ITEM } from '../names';
 import { monthOf } from './days';
 import { type Rule, ruleKind } from './rule';
 
@@ -7,10 +8,8 @@ export const ranked = {
   extra: ruleKind(2, { points: Number }),
 };
 
-const GOLD = 1;
 /** The tokens of red heroes take turns, from January on. */
-const TOKENS = [20104, 20119, 20120, 20121];
-const [ORDER, STAR_JADE, RANK_PILL, ROYAL_ORDER] = [1019, 1144, 1002, 1250];
+const TOKENS = [ITEM.guanYuToken, ITEM.liuBeiToken, ITEM.caoCaoToken, ITEM.zhouYuToken];
 const PRIZES = [
   { first: 1, last: 1, tokens: 40, orders: 20, gold: 500 },
   { first: 2, last: 3, tokens: 25, orders: 12, gold: 300 },
@@ -32,10 +31,10 @@ export function rankPrizes(firstDay: number): Rule[] {
       { first, last },
       things([
         [token, tokens],
-        [ORDER, orders],
-        [STAR_JADE, jades],
-        [RANK_PILL, pills],
-        [GOLD, gold],
+        [ITEM.recruitOrder, orders],
+        [ITEM.starJade, jades],
+        [ITEM.rankPill, pills],
+        [CURRENCY.gold, gold],
       ]),
     ),
   );
@@ -51,5 +50,5 @@ export const apart = (first: number, last: number): { first: number; last: numbe
 /** The same where gold that is spent decides: whoever is far enough in front gets so many royal orders on top. */
 export const spenderPrizes = (firstDay: number) => [
   ...rankPrizes(firstDay),
-  ...[5000, 3000, 2000].map((points, place) => ranked.extra({ points }, [[ROYAL_ORDER, 3 - place]])),
+  ...[5000, 3000, 2000].map((points, place) => ranked.extra({ points }, [[ITEM.royalOrder, 3 - place]])),
 ];

@@ -1,3 +1,4 @@
+import { CURRENCY, ITEM } from '../names';
 import type { Rewards } from '../tables/forms';
 import type { EquipmentRow } from '../tables/gear/gear.rows';
 import type { Tables } from '../tables/rows';
@@ -12,9 +13,6 @@ type Things = Exclude<Rewards, string>;
 type Thing = GearRecord & Partial<Growth>;
 type Steps = 'equipmentlv' | 'equiprefine' | 'equipirri' | 'specialtylv' | 'jewelylv';
 
-/** Heroes who go leave them behind. */
-export const HERO_SOULS = 10;
-const [COIN, DIVINING_STONE, BAMBOO_SLIPS, DRILL_TOKEN] = [4, 1161, 1111, 1113];
 /** Items that can stand in for an eaten hero, from the first quality on. */
 const [RANK_FODDER, STAR_FODDER] = [1169, 1179];
 const GREEN_HERO = 8;
@@ -131,8 +129,10 @@ function remains(read: ReadTable, id: number): Things {
   const { type, quality = 1 } = read('item')?.[id] ?? {};
   const row = gearRow(read, id);
   if (row) return things(row.resolve);
-  if (type === 'CARD') return [currency(HERO_SOULS, countFor((HERO_VALUES[quality] ?? GREEN_HERO) / 4, HERO_SOULS))];
-  const material = type === 'TRIGRAM' ? DIVINING_STONE : read('counsellor')?.[id] ? BAMBOO_SLIPS : DRILL_TOKEN;
+  if (type === 'CARD')
+    return [currency(CURRENCY.heroSoul, countFor((HERO_VALUES[quality] ?? GREEN_HERO) / 4, CURRENCY.heroSoul))];
+  const material =
+    type === 'TRIGRAM' ? ITEM.diviningStone : read('counsellor')?.[id] ? ITEM.adviceSlips : ITEM.trainingTally;
   // the poorest are worth less than one piece of it
   return gearValue(quality) < itemValue(material)
     ? salePrice(quality)
@@ -140,4 +140,4 @@ function remains(read: ReadTable, id: number): Things {
 }
 
 /** What an ordinary item is sold for. */
-export const salePrice = (quality = 1): Things => [currency(COIN, 4500 * 3 ** (quality - 4))];
+export const salePrice = (quality = 1): Things => [currency(CURRENCY.coin, 4500 * 3 ** (quality - 4))];

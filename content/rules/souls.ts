@@ -1,11 +1,9 @@
+import { ITEM } from '../names';
 import type { SoullvRow } from '../tables/gear/gear.rows';
 import type { GearRecord, ReadTable } from './gear';
 
-/** Item with experience for war souls. */
-export const SOUL_ESSENCE = 1043;
-
 /** Experience that one essence gives. */
-export const essenceExperience = (read: ReadTable): number => read('item')?.[SOUL_ESSENCE]?.effectvalue?.[0] ?? 0;
+export const essenceExperience = (read: ReadTable): number => read('item')?.[ITEM.soulEssence]?.effectvalue?.[0] ?? 0;
 
 /** The steps of all souls that are as good as this one, from the first level up. */
 function stepsOf(read: ReadTable, { id }: GearRecord): SoullvRow[] {

@@ -2,6 +2,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { HERO } from '../../content/names';
 import { createWorld } from '../../server/create_world';
 import { launch, openPage } from '../browser';
 import { startPlaying } from '../player';
@@ -21,7 +22,12 @@ const LONG = { seconds: 300, frameRate: 20, pause: 5 };
 function matchSixAgainstSix(): void {
   const { NewStore, SceneMgr, SkillMgr } = kivra;
   const own = { ...NewStore.getData('groupData').list![0], maxHP: 5000, attack: 1000 };
-  const others = [10101, 10103, 10104, 10107, 10115].map((id, i) => ({ ...own, id, uid: 9000 + i, pos: i + 2 }));
+  const others = [HERO.lvBu, HERO.zhugeLiang, HERO.guanYu, HERO.huangZhong, HERO.sunShangxiang].map((id, i) => ({
+    ...own,
+    id,
+    uid: 9000 + i,
+    pos: i + 2,
+  }));
   const list = [own, ...others];
   NewStore.dispatchData(Proto_MAP.Card.MsgUpdateCardDataRsp.id, { list });
   NewStore.dispatchData(Proto_MAP.Card.MsgFightGroupRsp.id, { list: list.map(({ pos, uid }) => ({ pos, uid })) });

@@ -1,3 +1,4 @@
+import { HERO } from '../../content/names';
 import { outcome } from '../../content/rules/draws';
 import { FRONT_TO_BACK, TEAM_SIZE } from '../../content/rules/economy';
 import { rewardsOf } from '../../server/game/goods/gains';
@@ -19,7 +20,7 @@ const offers = Object.values(table('mall')).flatMap(({ costtype, cost = 0, itemM
 
 /** The heroes of a player: the own one, two companions, and who is drawn. */
 export class Barracks {
-  readonly team = [10001, 10116, 10115];
+  readonly team = [HERO.ownSpear, HERO.ganNing, HERO.sunShangxiang];
   /** The team as it stands in battle. */
   lineup = this.team;
   /** All others. */

@@ -1,5 +1,5 @@
 import type { Common } from '../../content/made/messages';
-import { BUTTON } from '../../content/names';
+import { BUTTON, CURRENCY, GEAR, ITEM } from '../../content/names';
 import { DAILY_DUNGEONS, DAILY_TRIES, dungeonReward } from '../../content/rules/dungeons';
 import { DEFEAT, VICTORY } from '../../content/rules/hegemony';
 import { guardStage } from '../../content/rules/legions';
@@ -63,8 +63,6 @@ const CRAFT = 2;
 /** Of all that the workshops make. */
 const BOOKS = 1 / 3;
 const crafted = (hall: number) => CRAFT * RAW * hall * HOURS;
-const [BOOK, BLADE] = [4101, 31_301];
-const [CONTRIBUTION, LADDER_COIN, BLESSING, PRESTIGE] = [9, 8, 13, 20];
 
 export const ERRANDS: readonly Errand[] = [
   {
@@ -134,7 +132,7 @@ export const ERRANDS: readonly Errand[] = [
   {
     button: BUTTON.legion,
     brings: reached => [
-      { id: CONTRIBUTION, count: GIFTS * rows('alliancedonation')[0].contribution! },
+      { id: CURRENCY.contribution, count: GIFTS * rows('alliancedonation')[0].contribution! },
       ...[1, 2, 3].flatMap(type =>
         best(
           rows('alliprotect').filter(guard => guard.type === type),
@@ -170,7 +168,7 @@ export const ERRANDS: readonly Errand[] = [
     button: BUTTON.tournament,
     brings: () => [
       ...rows('firstrwd').flatMap(({ group, rank, reward }) => (group === 1 && isRank(rank) ? rewardsOf(reward!) : [])),
-      { id: LADDER_COIN, count: 15 },
+      { id: CURRENCY.ladderCoin, count: 15 },
     ],
   },
   {
@@ -184,7 +182,7 @@ export const ERRANDS: readonly Errand[] = [
   {
     button: BUTTON.banquet,
     // of the own ones there are as many as the brewery has invitations for
-    brings: ({ hall }) => [{ id: PRESTIGE, count: 6 * 8 + (25 * hall) / 2 }],
+    brings: ({ hall }) => [{ id: CURRENCY.prestige, count: 6 * 8 + (25 * hall) / 2 }],
   },
   {
     button: BUTTON.sages,
@@ -199,8 +197,14 @@ export const ERRANDS: readonly Errand[] = [
   },
   {
     button: BUTTON.temple,
-    brings: ({ hall }) => [{ id: BLESSING, count: HOURS * (10 + 1.3 * hall) }],
+    brings: ({ hall }) => [{ id: CURRENCY.blessing, count: HOURS * (10 + 1.3 * hall) }],
   },
-  { button: BUTTON.school, brings: ({ hall }) => [{ id: BOOK, count: (crafted(hall) / itemValue(BOOK)) * BOOKS }] },
-  { button: BUTTON.forge, brings: ({ hall }) => [{ id: BLADE, count: (crafted(hall) / gearValue(3)) * (1 - BOOKS) }] },
+  {
+    button: BUTTON.school,
+    brings: ({ hall }) => [{ id: ITEM.artOfWar, count: (crafted(hall) / itemValue(ITEM.artOfWar)) * BOOKS }],
+  },
+  {
+    button: BUTTON.forge,
+    brings: ({ hall }) => [{ id: GEAR.refinedBlade, count: (crafted(hall) / gearValue(3)) * (1 - BOOKS) }],
+  },
 ];

@@ -1,3 +1,4 @@
+import { HERO } from '../../content/names';
 import { type Growth, powerOf, UNTRAINED } from '../../content/rules/attributes';
 import { MEASURE, MEASURE_POWER, TEAM_SIZE } from '../../content/rules/economy';
 import type { Fighter } from '../../server/game/battle/fighter';
@@ -5,20 +6,20 @@ import { heroAt } from '../../server/game/battle/lineups';
 
 /** Common teams: the player's own hero of each job with orange heroes, and red ones. */
 const TEAMS = [
-  [10105, 10001, 10106, 10109, 10107, 10108],
-  [10002, 10105, 10106, 10109, 10107, 10108],
-  [10105, 10106, 10109, 10003, 10107, 10108],
-  [10105, 10106, 10109, 10107, 10108, 10004],
-  [10119, 10001, 10104, 10109, 10120, 10121],
+  [HERO.zhangFei, HERO.ownSpear, HERO.maChao, HERO.sunCe, HERO.huangZhong, HERO.simaYi],
+  [HERO.ownGuard, HERO.zhangFei, HERO.maChao, HERO.sunCe, HERO.huangZhong, HERO.simaYi],
+  [HERO.zhangFei, HERO.maChao, HERO.sunCe, HERO.ownArcher, HERO.huangZhong, HERO.simaYi],
+  [HERO.zhangFei, HERO.maChao, HERO.sunCe, HERO.huangZhong, HERO.simaYi, HERO.ownSage],
+  [HERO.liuBei, HERO.ownSpear, HERO.guanYu, HERO.sunCe, HERO.caoCao, HERO.zhouYu],
 ];
 
 /** Teams of a single job, and one that heals and shields more than it strikes: they shall come through, too. */
 const ODD_TEAMS = [
-  [10001, 10104, 10106, 10109, 10217, 10206],
-  [10002, 10119, 10112, 10204, 10110, 10214],
-  [10003, 10107, 10208, 10210, 10215, 10115],
-  [10004, 10120, 10121, 10108, 10113, 10218],
-  [10105, 10119, 10001, 10108, 10113, 10218],
+  [HERO.ownSpear, HERO.guanYu, HERO.maChao, HERO.sunCe, HERO.lvMeng, HERO.yanLiang],
+  [HERO.ownGuard, HERO.liuBei, HERO.xiahouDun, HERO.yuanShao, HERO.dianWei, HERO.caoRen],
+  [HERO.ownArcher, HERO.huangZhong, HERO.gongsunZan, HERO.taishiCi, HERO.xiahouYuan, HERO.sunShangxiang],
+  [HERO.ownSage, HERO.caoCao, HERO.zhouYu, HERO.simaYi, HERO.diaoChan, HERO.luXun],
+  [HERO.zhangFei, HERO.liuBei, HERO.ownSpear, HERO.simaYi, HERO.diaoChan, HERO.luXun],
 ];
 
 /** Half of a hero's strength is its own, half comes from what all have. */

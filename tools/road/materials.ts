@@ -1,4 +1,5 @@
 import type { Common } from '../../content/made/messages';
+import { CURRENCY, ITEM } from '../../content/names';
 import { type Track, tracks } from '../../content/rules/tracks';
 import { gearValue, HERO_VALUES, itemValue, VALUES } from '../../content/rules/values';
 import { rewardsOf } from '../../server/game/goods/gains';
@@ -6,33 +7,35 @@ import { table } from '../../server/world/tables';
 
 type Thing = Common.Reward;
 
-const books = [4101, 4201, 4301].flatMap(first => [0, 1, 2, 3].map(book => first + book));
+const books = [ITEM.artOfWar, ITEM.bookOfSongs, ITEM.nineChapters].flatMap(first =>
+  [0, 1, 2, 3].map(book => first + book),
+);
 
 /** What each track asks for at every step. The first one is the measure of the others. */
 const MATERIALS: Record<keyof typeof tracks, readonly number[]> = {
-  equiprefine: [1005],
-  equipirri: [1007],
-  gem: [38_101, 38_201, 38_501, 38_601],
-  specialtylv: [1008],
-  jewelylv: [1009],
-  weaponadvance: [1010],
-  weaponrefine: [1011],
-  weaponculture: [1012],
-  weaponraise: [1013],
-  mountadvance: [1014],
-  mountrefine: [1015],
-  mountculture: [1016],
-  mountraise: [1017],
-  soullv: [1043],
-  trigram: [1162],
-  counsellor: [1111],
+  equiprefine: [ITEM.refiningStone],
+  equipirri: [ITEM.quenchingOil],
+  gem: [ITEM.redGem, ITEM.amberGem, ITEM.greenGem, ITEM.blueGem],
+  specialtylv: [ITEM.jadeSand],
+  jewelylv: [ITEM.goldThread],
+  weaponadvance: [ITEM.swordStone],
+  weaponrefine: [ITEM.whettingSand],
+  weaponculture: [ITEM.swordSpirit],
+  weaponraise: [ITEM.forgeFire],
+  mountadvance: [ITEM.halter],
+  mountrefine: [ITEM.horseshoe],
+  mountculture: [ITEM.clover],
+  mountraise: [ITEM.horseSpirit],
+  soullv: [ITEM.soulEssence],
+  trigram: [ITEM.diviningSticks],
+  counsellor: [ITEM.adviceSlips],
   booklevel: books,
-  paint: [1092],
-  bless: [13],
-  front: [9],
-  flag: [1071],
-  corps: [1113],
-  jiguanshulv: [1081, 1082, 1083],
+  paint: [ITEM.pigment],
+  bless: [CURRENCY.blessing],
+  front: [CURRENCY.contribution],
+  flag: [ITEM.flagCloth],
+  corps: [ITEM.trainingTally],
+  jiguanshulv: [ITEM.woodenGear, ITEM.bronzeGear, ITEM.steelSpring],
 };
 
 const uses = new Map(
@@ -44,11 +47,9 @@ const uses = new Map(
 /** What a thing raises, and how many of that track's own material it stands for. */
 export const useOf = (id: number): { track: Track; pieces: number } | undefined => uses.get(id);
 
-const [GOLD, TOKENS, SUPPORT] = [1, 3, 6];
-
 /** What a currency buys that raises something, each for all that is spent on it. */
 export function boughtFor({ id: currency, count }: Thing): Thing[] {
-  if ([GOLD, TOKENS, SUPPORT].includes(currency)) return [];
+  if ([CURRENCY.gold, CURRENCY.treasureCoin, CURRENCY.support].includes(currency)) return [];
   const offers = Object.values(table('mall')).filter(({ costtype, activity }) => costtype === currency && !activity);
   return offers.flatMap(({ itemModelId, cost = 1 }) =>
     rewardsOf(itemModelId!)

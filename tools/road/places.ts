@@ -1,3 +1,4 @@
+import { HERO } from '../../content/names';
 import { type Growth, UNTRAINED } from '../../content/rules/attributes';
 import { FRONT_TO_BACK } from '../../content/rules/economy';
 import { fight, Result } from '../../server/game/battle/fight';
@@ -15,7 +16,7 @@ const GROWTH: Growth = { ...UNTRAINED, lv: 100, rank: 9, star: 4, study: 10 };
 const GEAR = 20;
 
 const cards = table('card');
-export const LEADS = [10001, 10002, 10003, 10004];
+export const LEADS = [HERO.ownSpear, HERO.ownGuard, HERO.ownArcher, HERO.ownSage];
 const ids = Object.keys(cards).map(Number);
 const heroes = ids.filter(id => !cards[id].lead);
 export const COLOURS = [7, 6, 5, 4, 3, 2];

@@ -1,4 +1,5 @@
 import type { Common } from '../../content/made/messages';
+import { CURRENCY, ITEM } from '../../content/names';
 import { bounty, DAILY_VALUE, TEAM_SIZE } from '../../content/rules/economy';
 import {
   levelPrice,
@@ -32,15 +33,10 @@ const MINUTES_OF_ERRAND = 1.2;
 const DONE = 0.8;
 const DRAW = 100;
 const GEAR = 24;
-
-const [GOLD, EXPERIENCE, COIN] = [1, 2, 4];
-const [SCROLL, PILL, ORDER, JADE] = [1001, 1002, 1019, 1144];
-/** The same for a draw of the elite; both kinds of draws bring points. */
-const ELITE_ORDER = 1117;
-const [POINTS, ELITE_POINTS] = [11, 1118];
+/** Both kinds of draws bring points: one each, and those of the elite so many. */
 const POINTS_OF_ELITE = 10;
 /** What heroes are raised with. */
-const FOR_HEROES = [SCROLL, PILL, JADE];
+const FOR_HEROES = [ITEM.martialNotes, ITEM.rankPill, ITEM.starJade];
 /** The rest of the gold goes into more tries. */
 const GOLD_FOR_DRAWS = 2 / 3;
 
@@ -52,11 +48,11 @@ export class Player extends Raised {
   private readonly barracks: Barracks;
   private readonly city = new City();
   private readonly stock = new Map<Stock, number>([
-    [EXPERIENCE, 5000],
-    [COIN, 100_000],
-    [PILL, 40],
-    [JADE, 10],
-    [SCROLL, 20],
+    [CURRENCY.experience, 5000],
+    [CURRENCY.coin, 100_000],
+    [ITEM.rankPill, 40],
+    [ITEM.starJade, 10],
+    [ITEM.martialNotes, 20],
   ]);
   private draws = 11;
   private errands = 0;
@@ -139,8 +135,8 @@ export class Player extends Raised {
   /** What the stage yields. */
   private earn(minutes: number): void {
     const share = minutes * this.purse.marchShare(this.day);
-    this.gain(EXPERIENCE, 22 * (this.stage + 1) ** 1.3 * share);
-    this.gain(COIN, 25 * (this.stage + 1) ** 1.2 * share);
+    this.gain(CURRENCY.experience, 22 * (this.stage + 1) ** 1.3 * share);
+    this.gain(CURRENCY.coin, 25 * (this.stage + 1) ** 1.2 * share);
   }
 
   /** Gives the minutes that it takes. */
@@ -160,10 +156,10 @@ export class Player extends Raised {
       const use = useOf(id);
       this.gear += wornValue(thing);
       if (use) this.gain(use.track, count * use.pieces);
-      else if (id === COIN || FOR_HEROES.includes(id)) this.gain(id, count);
-      else if (id === ORDER) this.draws += count;
-      else if (id === ELITE_ORDER) this.gain(ELITE_POINTS, count * POINTS_OF_ELITE);
-      else if (id === GOLD) this.draws += (count * GOLD_FOR_DRAWS) / DRAW;
+      else if (id === CURRENCY.coin || FOR_HEROES.includes(id)) this.gain(id, count);
+      else if (id === ITEM.recruitOrder) this.draws += count;
+      else if (id === ITEM.eliteOrder) this.gain(ITEM.elitePoint, count * POINTS_OF_ELITE);
+      else if (id === CURRENCY.gold) this.draws += (count * GOLD_FOR_DRAWS) / DRAW;
       else if (table('currency')[id]) {
         const offers = boughtFor(thing).filter(offer => this.has(useOf(offer.id)!.track));
         this.gear += (count * itemValue(id)) / 2;
@@ -197,22 +193,22 @@ export class Player extends Raised {
   private grow(): void {
     for (; this.draws >= 1; this.draws--) {
       this.barracks.draw();
-      this.gain(POINTS, 1);
+      this.gain(CURRENCY.drawPoint, 1);
     }
-    for (const points of [POINTS, ELITE_POINTS]) {
+    for (const points of [CURRENCY.drawPoint, ITEM.elitePoint]) {
       this.gain(points, -this.barracks.choose(points, this.stock.get(points) ?? 0));
     }
     const { qualities } = this.barracks;
     this.quality = Math.min(6, Math.max(2, qualityFor(this.gear)));
     const teamPrice = () => qualities.reduce((sum, quality) => sum + levelPrice(this.level, quality), 0);
-    while (this.level < 200 && this.pay(EXPERIENCE, teamPrice())) this.level++;
+    while (this.level < 200 && this.pay(CURRENCY.experience, teamPrice())) this.level++;
     // the other half of the coin goes elsewhere
-    while (this.strengthen < STRENGTHENED && this.pay(COIN, 2 * GEAR * strengthenPrice(this.strengthen + 1))) {
+    while (this.strengthen < STRENGTHENED && this.pay(CURRENCY.coin, 2 * GEAR * strengthenPrice(this.strengthen + 1))) {
       this.strengthen++;
     }
-    while (this.rank < 15 && this.pay(PILL, TEAM_SIZE * rankPrice(this.rank + 1))) this.rank++;
-    while (this.star < 10 && this.pay(JADE, TEAM_SIZE * starPrice(this.star + 1))) this.star++;
-    while (this.study < 50 && this.pay(SCROLL, TEAM_SIZE * studyPrice(this.study + 1))) this.study++;
+    while (this.rank < 15 && this.pay(ITEM.rankPill, TEAM_SIZE * rankPrice(this.rank + 1))) this.rank++;
+    while (this.star < 10 && this.pay(ITEM.starJade, TEAM_SIZE * starPrice(this.star + 1))) this.star++;
+    while (this.study < 50 && this.pay(ITEM.martialNotes, TEAM_SIZE * studyPrice(this.study + 1))) this.study++;
     for (const [track, reached] of this.steps) {
       let step = reached;
       while (step < track.cap && this.pay(track, track.pieces * stepPrice(track, step + 1))) step++;

@@ -1,20 +1,26 @@
-import { ACTIVITY, BUTTON } from '../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY } from '../../content/names';
+import {
+  GEAR_MATERIALS,
+  HERO_MATERIALS,
+  MOUNT_MATERIALS,
+  SOUL_MATERIALS,
+  TROOP_MATERIALS,
+} from '../../content/rules/materials';
 import { CASKETS } from '../../content/rules/shops';
 import type { Rewards } from '../../content/tables/forms';
 import { worth } from './rows';
 
-const GOLD = 1;
 const PRICES = [50, 100, 200, 400, 800];
 /** What is inside is worth more than the price, and was still dearer before. */
 const [CONTENTS, BEFORE] = [1.5, 1.5];
 
 /** They take turns, each once the last of its things is of use. */
 const SETS: [ids: number[], button?: number][] = [
-  [[1002, 1001, 1144]],
-  [[1005, 1007, 1008, 1009], BUTTON.silkBags],
-  [[1010, 1011, 1014, 1015], BUTTON.weapons],
-  [[1043, 1027, 1162, 1161], BUTTON.trigrams],
-  [[1113, 1081, 1071, 1092], BUTTON.machines],
+  [HERO_MATERIALS],
+  [GEAR_MATERIALS, BUTTON.silkBags],
+  [MOUNT_MATERIALS, BUTTON.weapons],
+  [SOUL_MATERIALS, BUTTON.trigrams],
+  [TROOP_MATERIALS, BUTTON.machines],
 ];
 
 const numberOf = (type: number, set: number) => 100_000 * type + set + 1;
@@ -25,7 +31,7 @@ export const casketOffers = CASKETS.flatMap((type, size) =>
     id: numberOf(type, set),
     type,
     itemModelId: numberOf(type, set),
-    costtype: GOLD,
+    costtype: CURRENCY.gold,
     cost: PRICES[size],
     originalcost: PRICES[size] * BEFORE,
     countlimit: 1,

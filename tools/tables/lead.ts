@@ -1,3 +1,4 @@
+import { BUTTON } from '../../content/names';
 import type { Action, Point } from '../../content/tables/forms';
 import type { GuideRow, GuidestepRow } from '../../content/tables/main/guide.rows';
 
@@ -73,7 +74,7 @@ function talk(text: string, place: keyof typeof PLACES): GuidestepRow {
 }
 
 /** Who has come this far needs nobody to lead them: the mine opens after the first hour. */
-const LATE = call('isBtnOpen', 1013);
+const LATE = call('isBtnOpen', BUTTON.mine);
 /** Where every guide begins: who is busy in another view is left alone. */
 const STAGE = 'main_scene_sys';
 /** Nobody there needs to be shown around, or out. */

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { CURRENCY } from '../../content/names';
 import { Attribute } from '../../content/rules/attributes';
 import { MEASURE, tidy } from '../../content/rules/economy';
 import { stepPrice, type Track } from '../../content/rules/tracks';
@@ -8,11 +9,11 @@ import { tableFiles } from '../../content/tables/files';
 import type { Attributes, ItemType } from '../../content/tables/forms';
 import { amounts, span, worth } from './rows';
 
-const [GOLD, REBIRTH_PRICE] = [1, 50];
+const REBIRTH_PRICE = 50;
 
 /** What every piece of gear can be turned into: it can begin anew, or be melted down for a quarter of its worth. */
 export const wayBack = (quality: number, material: number) => ({
-  reborncost: amounts([GOLD, REBIRTH_PRICE]),
+  reborncost: amounts([CURRENCY.gold, REBIRTH_PRICE]),
   resolve: worth(gearValue(quality) / 4, material),
 });
 

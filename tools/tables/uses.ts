@@ -1,30 +1,30 @@
-import { BUTTON } from '../../content/names';
+import { BUTTON, ITEM } from '../../content/names';
 import type { ItemType } from '../../content/tables/forms';
 import { itemRows } from './pieces';
 import { span } from './rows';
 
 /** Functions that alone have a use for some things. */
 const USES: [button: number, ids: number[]][] = [
-  [BUTTON.ornaments, [1008]],
-  [BUTTON.mounts, span(1014, 1017)],
-  [BUTTON.weapons, span(1010, 1013)],
-  [BUTTON.silkBags, [1009]],
-  [BUTTON.souls, [1027, 1043]],
-  [BUTTON.flags, span(1071, 1075)],
-  [BUTTON.trigrams, [1161, 1162]],
-  [BUTTON.gallery, [1092, 1093]],
-  [BUTTON.drill, [1097]],
-  [BUTTON.tournament, [1020]],
-  [BUTTON.treasures, [1021]],
-  [BUTTON.elite, [1117]],
-  [BUTTON.banquet, [1094, 1095]],
-  [BUTTON.ministry, [1250]],
-  [BUTTON.advisers, [1111, 1112]],
-  [BUTTON.machines, span(1081, 1084)],
-  [BUTTON.troops, [1024, 1113, 1114]],
-  [BUTTON.spirits, [1022]],
-  [BUTTON.festivalBoxes, [1132]],
-  [BUTTON.boardGame, [3001]],
+  [BUTTON.ornaments, [ITEM.jadeSand]],
+  [BUTTON.mounts, span(ITEM.halter, ITEM.horseSpirit)],
+  [BUTTON.weapons, span(ITEM.swordStone, ITEM.forgeFire)],
+  [BUTTON.silkBags, [ITEM.goldThread]],
+  [BUTTON.souls, [ITEM.soulSand, ITEM.soulEssence]],
+  [BUTTON.flags, span(ITEM.flagCloth, ITEM.marshalOrder)],
+  [BUTTON.trigrams, [ITEM.diviningStone, ITEM.diviningSticks]],
+  [BUTTON.gallery, [ITEM.pigment, ITEM.paintingSilk]],
+  [BUTTON.drill, [ITEM.drillOrder]],
+  [BUTTON.tournament, [ITEM.guessTicket]],
+  [BUTTON.treasures, [ITEM.treasureCharm]],
+  [BUTTON.elite, [ITEM.eliteOrder]],
+  [BUTTON.banquet, [ITEM.invitation, ITEM.grandInvitation]],
+  [BUTTON.ministry, [ITEM.royalOrder]],
+  [BUTTON.advisers, [ITEM.adviceSlips, ITEM.scholarCard]],
+  [BUTTON.machines, span(ITEM.woodenGear, ITEM.machinePlan)],
+  [BUTTON.troops, [ITEM.musterOrder, ITEM.trainingTally, ITEM.tigerTally]],
+  [BUTTON.spirits, [ITEM.spiritJade]],
+  [BUTTON.festivalBoxes, [ITEM.bronzeKey]],
+  [BUTTON.boardGame, [ITEM.die]],
 ];
 
 const WORN: Partial<Record<ItemType, number>> = {

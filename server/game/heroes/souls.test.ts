@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { CURRENCY, GEAR, ITEM } from '../../../content/names';
-import { SOUL_ESSENCE, soulStep } from '../../../content/rules/souls';
+import { soulStep } from '../../../content/rules/souls';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { table } from '../../world/tables';
 import { gear } from '../goods/gear';
@@ -36,11 +36,14 @@ function worn(id: number) {
 
 test('a soul grows by what it is fed, up to the highest level, and takes no essence too many', () => {
   const soul = worn(GEAR.tigerSoul);
-  const give = [GEAR.lionSoul, GEAR.lionSoul, SOUL_ESSENCE].map(id => ({ id, count: id === GEAR.lionSoul ? 1 : 1e6 }));
+  const give = [GEAR.lionSoul, GEAR.lionSoul, ITEM.soulEssence].map(id => ({
+    id,
+    count: id === GEAR.lionSoul ? 1 : 1e6,
+  }));
   trade(player, { give });
   const [, one, other] = gear(player.role).soulBag;
   const feed = (itemCost: number[], count = 0) =>
-    askFor(player, Soul.MsgStrengSoulLvReq, { uid: soul.uid, itemCost, expCost: { id: SOUL_ESSENCE, count } });
+    askFor(player, Soul.MsgStrengSoulLvReq, { uid: soul.uid, itemCost, expCost: { id: ITEM.soulEssence, count } });
   const before = power(player.role);
 
   for (const meal of [[], [soul.uid], [one.uid, one.uid], [999]]) expect(() => feed(meal)).toThrow(Refusal);
@@ -54,7 +57,7 @@ test('a soul grows by what it is fed, up to the highest level, and takes no esse
 
   feed([], 1e6);
   expect(soul).toMatchObject({ lv: 30, exp: 0 });
-  expect(1e6 - owned(player, SOUL_ESSENCE)).toBe(Math.ceil((soulStep(table, soul)!.lowexp! - worth) / 100));
+  expect(1e6 - owned(player, ITEM.soulEssence)).toBe(Math.ceil((soulStep(table, soul)!.lowexp! - worth) / 100));
   expect(power(player.role)).toBeGreaterThan(before);
   expect(() => feed([other.uid])).toThrow(Refusal);
 });

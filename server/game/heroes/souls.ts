@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
-import { BUTTON, SETTING } from '../../../content/names';
-import { essenceExperience, SOUL_ESSENCE, soulExperience, soulStep, soulStepAt } from '../../../content/rules/souls';
+import { BUTTON, ITEM, SETTING } from '../../../content/names';
+import { essenceExperience, soulExperience, soulStep, soulStepAt } from '../../../content/rules/souls';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { gear } from '../goods/gear';
@@ -32,7 +32,7 @@ answer(
     if (!fodder.length && !essences) throw new Refusal(ErrorId.NothingChosen);
 
     const meal = fodder.map(({ uid, id }) => ({ uid, id, count: 1 }));
-    trade(player, { take: [{ id: SOUL_ESSENCE, count: essences }, ...meal] });
+    trade(player, { take: [{ id: ITEM.soulEssence, count: essences }, ...meal] });
     grow(soul, eaten + essences * essenceExperience(table));
     tellPieces(player, 'soulBag', [soul]);
   }),

@@ -1,6 +1,7 @@
 // A received batch of messages through decoding, reducers and listeners, beside bare decoding of the same bytes.
 import protobuf from 'protobufjs';
 import file from '../../../content/made/ProtoMap.json';
+import { ITEM } from '../../../content/names';
 import { Codec, packFrame, type Schema } from '../../../content/schema/wire';
 import { Net } from '../../../src/mgrs/net/net';
 import { RduLists } from '../../../src/newReducer';
@@ -13,7 +14,7 @@ const BATCHES = 20;
 const ROUNDS = 200;
 const LIMIT = 1.3;
 
-const item = { uid: 90001, id: 1002, count: 3, cardPos: 0, equipIndex: 0, type: 'PROP' };
+const item = { uid: 90001, id: ITEM.rankPill, count: 3, cardPos: 0, equipIndex: 0, type: 'PROP' };
 const samples: [name: string, record: object][] = [
   [
     'Role.MsgRoleAttrUpdate',

@@ -1,4 +1,5 @@
 import type { Descriptor } from '../../../content/made/messages';
+import { ITEM } from '../../../content/names';
 import { FRONT_TO_BACK, TEAM_SIZE } from '../../../content/rules/economy';
 import type { Family } from '../../../server/game/goods/gear';
 import { gear, isRaised } from '../../../server/game/goods/gear';
@@ -198,15 +199,14 @@ async function deploy(player: Player): Promise<void> {
   ]);
 }
 
-const ESSENCE = 1043;
 /** Each soul gets its part of the essences, and the first one all that nobody wears. */
 async function feedSouls(player: Player): Promise<void> {
   const souls = worn(player, 'soulBag').sort((one, other) => one.lv - other.lv);
-  const count = Math.floor(owned(player.role, ESSENCE) / souls.length);
+  const count = Math.floor(owned(player.role, ITEM.soulEssence) / souls.length);
   const wild = uidsOf(spare(player, 'soulBag'));
   for (const [place, { uid }] of souls.entries())
     await player.does(
-      one(Soul.MsgStrengSoulLvReq, { uid, expCost: { id: ESSENCE, count }, itemCost: place ? [] : wild }),
+      one(Soul.MsgStrengSoulLvReq, { uid, expCost: { id: ITEM.soulEssence, count }, itemCost: place ? [] : wild }),
     );
 }
 
@@ -231,10 +231,9 @@ async function tryLuck(player: Player): Promise<void> {
   }
 }
 
-const PILL = 1003;
 /** Pills make the next level surer, as long as it is not sure anyway. */
 async function takePills(player: Player): Promise<void> {
-  const { uid: id = 0 } = bag(player.role).stacks.find(stack => stack.id === PILL) ?? {};
+  const { uid: id = 0 } = bag(player.role).stacks.find(stack => stack.id === ITEM.breakthroughPill) ?? {};
   const uses = membersOf(player).map(({ uid }) => ({ list: [{ id, count: 1, args: [String(uid)] }] }));
   await player.repeats(uses.map(use => one(proto.Bag.MsgUseMapBagItemReq, use)));
 }

@@ -1,3 +1,4 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { rewardsOf } from '../../../server/game/goods/gains';
 import { gear } from '../../../server/game/goods/gear';
 import { bag } from '../../../server/game/goods/stacks';
@@ -11,7 +12,6 @@ import { dress } from './raise';
 import { owned } from './stock';
 
 const { Activity, Bag, Mall } = proto;
-const [GOLD, SUPPORT, DRAW_ORDER] = [1, 6, 1019];
 
 /** What each offer of the shops brings, and how many times its price that is worth. */
 const offers = Object.entries(table('mall')).map(([id, { itemModelId, costtype: currency = 0, cost = 1 }]) => {
@@ -42,7 +42,7 @@ const buy = (player: Player, { id }: Offer, count = 1) => player.does(one(Mall.M
 async function shop(player: Player): Promise<void> {
   await player.does(one(Mall.MsgMallBuyInfoReq));
   for (const currency of new Set(offers.map(each => each.currency))) {
-    if ([GOLD, SUPPORT].includes(currency)) continue;
+    if ([CURRENCY.gold, CURRENCY.support].includes(currency)) continue;
     const here = offers.filter(each => each.currency === currency);
     const better = () => here.filter(each => each.cost <= owned(player.role, currency) && isBetter(player, each));
     for (let tries = 0; tries < 12; tries++) {
@@ -75,7 +75,7 @@ async function open(player: Player): Promise<void> {
 /** Gold goes into what is worth more than it costs, then into orders for the recruitment. */
 async function spendGold(player: Player): Promise<void> {
   const here = offers.filter(
-    ({ currency, thing, bargain }) => currency === GOLD && (thing === DRAW_ORDER || bargain > 1.4),
+    ({ currency, thing, bargain }) => currency === CURRENCY.gold && (thing === ITEM.recruitOrder || bargain > 1.4),
   );
   const best = here.sort((one, other) => other.bargain - one.bargain).map(({ id }) => id);
   await player.repeats(each(Mall.MsgBuyMallItemReq, 'id', best, { count: 1 }));

@@ -1,3 +1,4 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { tidy } from '../../../content/rules/economy';
 import { HOUR } from '../../../content/rules/time';
 import type { MaincityRow } from '../../../content/tables/city/city.rows';
@@ -7,8 +8,6 @@ import { amounts, span } from '../rows';
 
 const LEVELS = 30;
 const HALL = 1;
-const [COIN, SUPPORT, PAINTER_COIN, BLESSING, ARMY_COIN] = [4, 6, 7, 13, 17];
-const [ORE, MULBERRY, HIDE, BROCADE, BAMBOO, INVITATION] = [1051, 1053, 1054, 1055, 1056, 1094];
 const LEVY_PRICE = 20;
 
 /** The lord's titles, from level to level of his hall. */
@@ -27,27 +26,27 @@ interface Yield {
 }
 
 const collected = (things: Yield['things'], hours?: Yield['hours']): Yield => ({ type: 'CITYTRIPOD', things, hours });
-const taxes = collected(level => amounts([COIN, tidy(500 * level ** 1.6)]));
+const taxes = collected(level => amounts([CURRENCY.coin, tidy(500 * level ** 1.6)]));
 
 /** What buildings bring, by their numbers. */
 const YIELDS: Record<number, Yield> = {
-  2: collected(level => amounts([SUPPORT, 80 + 30 * level])),
+  2: collected(level => amounts([CURRENCY.support, 80 + 30 * level])),
   3: taxes,
   4: taxes,
-  5: collected(level => amounts([MULBERRY, 2 * level], [BAMBOO, 2 * level])),
-  6: collected(level => amounts([ORE, 3 * level])),
-  7: collected(level => amounts([HIDE, level])),
+  5: collected(level => amounts([ITEM.mulberry, 2 * level], [ITEM.bamboo, 2 * level])),
+  6: collected(level => amounts([ITEM.ironOre, 3 * level])),
+  7: collected(level => amounts([ITEM.hide, level])),
   8: collected(
-    level => amounts([BROCADE, level]),
+    level => amounts([ITEM.brocade, level]),
     () => 2,
   ),
   9: collected(
-    () => amounts([INVITATION, 1]),
+    () => amounts([ITEM.invitation, 1]),
     level => 48 / level,
   ),
-  10: { things: level => amounts([BLESSING, tidy(10 + 1.3 * level)]) },
-  11: { type: 'CITYTONG', things: level => amounts([PAINTER_COIN, 10 + level]), hours: () => 8 },
-  12: { type: 'CITYHERO', things: level => amounts([ARMY_COIN, 10 + level]), hours: () => 8 },
+  10: { things: level => amounts([CURRENCY.blessing, tidy(10 + 1.3 * level)]) },
+  11: { type: 'CITYTONG', things: level => amounts([CURRENCY.terraceCoin, 10 + level]), hours: () => 8 },
+  12: { type: 'CITYHERO', things: level => amounts([CURRENCY.armyPay, 10 + level]), hours: () => 8 },
 };
 
 /** What the next level asks for. The hall is never lower than any other building. */

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { itemValue } from '../../../content/rules/values';
@@ -5,7 +6,6 @@ import { gain } from '../pieces';
 import { amounts, span } from '../rows';
 
 const { Attack, HitPoints, Defence, MagicDefence } = Attribute;
-const [PIGMENT, SILK] = [1092, 1093];
 /** So often a painting also needs new silk in place of colours. */
 const MOUNTING = 2;
 
@@ -29,8 +29,8 @@ const track = tracks.paint;
 
 function price(step: number) {
   const pigments = stepPrice(track, step);
-  if (step % MOUNTING) return amounts([PIGMENT, pigments]);
-  return amounts([SILK, Math.ceil((pigments * itemValue(PIGMENT)) / itemValue(SILK))]);
+  if (step % MOUNTING) return amounts([ITEM.pigment, pigments]);
+  return amounts([ITEM.paintingSilk, Math.ceil((pigments * itemValue(ITEM.pigment)) / itemValue(ITEM.paintingSilk))]);
 }
 
 /** Paintings are for attack and defence, or for what one lives by, in turn: together they give everything. */

@@ -1,10 +1,10 @@
+import { ITEM } from '../../../content/names';
 import { levelText } from '../../../content/rules/terms';
 import { gearValue } from '../../../content/rules/values';
 import { craftChance, craftMinutes, masterExperience, STUDIES } from '../../../content/rules/workshops';
 import { papersOf, placesOf, SCHOOL, STOVE } from '../papers';
 import { amounts, span, worth } from '../rows';
 
-const [ORE, MULBERRY, HIDE, BROCADE, BAMBOO] = [1051, 1053, 1054, 1055, 1056];
 const LEVELS = 20;
 const PAPER_QUALITIES = 5;
 
@@ -49,7 +49,12 @@ export const composetool = chances(STOVE);
 export const stcomposetool = chances(SCHOOL);
 
 /** By the slot of the equipment. */
-const METALS: Record<number, number[]> = { 1: [ORE, MULBERRY], 2: [ORE, HIDE], 3: [ORE, HIDE], 4: [HIDE, MULBERRY] };
+const METALS: Record<number, number[]> = {
+  1: [ITEM.ironOre, ITEM.mulberry],
+  2: [ITEM.ironOre, ITEM.hide],
+  3: [ITEM.ironOre, ITEM.hide],
+  4: [ITEM.hide, ITEM.mulberry],
+};
 const BLUE = 3;
 
 /** Materials are worth half of what comes of them. Good equipment is made of a piece of the quality below. */
@@ -70,6 +75,9 @@ export const studentpaper = papersOf(SCHOOL).map(({ id, quality, product, value 
   id,
   quality,
   reward: amounts([product.id, product.count]),
-  consumes: worth(value / 2, ...(product.id === BAMBOO ? [MULBERRY] : [BAMBOO, product.isGear ? BROCADE : MULBERRY])),
+  consumes: worth(
+    value / 2,
+    ...(product.id === ITEM.bamboo ? [ITEM.mulberry] : [ITEM.bamboo, product.isGear ? ITEM.brocade : ITEM.mulberry]),
+  ),
   quickcost: haste(craftMinutes(quality)),
 }));

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { stepPrice, strengthened, tracks } from '../../../content/rules/tracks';
 import { byId, FOUR, gain, pieces, stepGain, wayBack } from '../pieces';
@@ -5,7 +6,6 @@ import { amounts, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, DamageUp, DamageDown, SkillResist, Dodge } = Attribute;
 
-const REFINING_STONE = 1005;
 /** Every fifth refine level adds to one rate of a slot, in 1/10000. */
 const RATES = { 1: [DamageUp, 50], 2: [SkillResist, 100], 3: [DamageDown, 50], 4: [Dodge, 30] } as Record<
   number,
@@ -42,7 +42,7 @@ export const equipment = byId(pieces('EQUIPMENT'), ({ name, quality, kind }) => 
       [REFINED[tier - 1], Attack, 50 * tier, 1],
     ]),
     ...suitOf(quality),
-    ...wayBack(quality, REFINING_STONE),
+    ...wayBack(quality, ITEM.refiningStone),
   };
 });
 

@@ -1,3 +1,4 @@
+import { GEAR, HERO, ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { worth } from '../../../content/rules/economy';
 import { stepPrice, type Track, tracks } from '../../../content/rules/tracks';
@@ -5,8 +6,14 @@ import { ALL, byId, gain, pieces, rated, stepGain, wayBack } from '../pieces';
 import { amounts, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack } = Attribute;
-const MOUNTS = { type: 1, rank: 1014, refine: 1015, culture: 1016, raise: 1017 };
-const WEAPONS = { type: 2, rank: 1010, refine: 1011, culture: 1012, raise: 1013 };
+const MOUNTS = { type: 1, rank: ITEM.halter, refine: ITEM.horseshoe, culture: ITEM.clover, raise: ITEM.horseSpirit };
+const WEAPONS = {
+  type: 2,
+  rank: ITEM.swordStone,
+  refine: ITEM.whettingSand,
+  culture: ITEM.swordSpirit,
+  raise: ITEM.forgeFire,
+};
 
 /** Materials for each level of culture, by quality. */
 const CULTURE: Record<number, number> = { 2: 50, 3: 100, 4: 250, 5: 500, 6: 1000 };
@@ -16,31 +23,31 @@ const RANKS = 10;
 
 /** Heroes whom a piece was made for. */
 const WIELDERS: Record<number, number[]> = {
-  34201: [10208],
-  34301: [10109],
-  34302: [10112, 10213],
-  34401: [10119],
-  34402: [10117, 10120],
-  34403: [10102],
-  34501: [10105],
-  34502: [10102, 10106],
-  34503: [10120, 10108],
-  34601: [10104, 10107],
-  34602: [10101, 10110],
-  34603: [10103, 10121, 10218],
+  [GEAR.ironSpear]: [HERO.gongsunZan],
+  [GEAR.gudingBlade]: [HERO.sunCe],
+  [GEAR.threePointedBlade]: [HERO.xiahouDun, HERO.zhangHe],
+  [GEAR.twinSwords]: [HERO.liuBei],
+  [GEAR.sevenStarSword]: [HERO.dongZhuo, HERO.caoCao],
+  [GEAR.qinggangSword]: [HERO.zhaoYun],
+  [GEAR.serpentSpear]: [HERO.zhangFei],
+  [GEAR.silverSpear]: [HERO.zhaoYun, HERO.maChao],
+  [GEAR.yitianSword]: [HERO.caoCao, HERO.simaYi],
+  [GEAR.greenDragonBlade]: [HERO.guanYu, HERO.huangZhong],
+  [GEAR.skyHalberd]: [HERO.lvBu, HERO.dianWei],
+  [GEAR.featherFan]: [HERO.zhugeLiang, HERO.zhouYu, HERO.luXun],
 };
 const RIDERS: Record<number, number[]> = {
-  35201: [10210],
-  35301: [10106, 10216],
-  35302: [10111],
-  35401: [10116],
-  35402: [10120],
-  35403: [10112, 10214],
-  35501: [10120, 10110],
-  35502: [10119, 10114],
-  35503: [10102, 10208],
-  35601: [10101, 10104],
-  35602: [10105, 10109],
+  [GEAR.yellowHorse]: [HERO.taishiCi],
+  [GEAR.xiliangHorse]: [HERO.maChao, HERO.pangDe],
+  [GEAR.jingfan]: [HERO.zhangLiao],
+  [GEAR.ferghanaHorse]: [HERO.ganNing],
+  [GEAR.yellowLightning]: [HERO.caoCao],
+  [GEAR.whiteSwan]: [HERO.xiahouDun, HERO.caoRen],
+  [GEAR.jueying]: [HERO.caoCao, HERO.dianWei],
+  [GEAR.dilu]: [HERO.liuBei, HERO.pangTong],
+  [GEAR.whiteLion]: [HERO.zhaoYun, HERO.gongsunZan],
+  [GEAR.redHare]: [HERO.lvBu, HERO.guanYu],
+  [GEAR.wuzhui]: [HERO.zhangFei, HERO.sunCe],
 };
 
 /** Both give the same. */

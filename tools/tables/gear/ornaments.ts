@@ -1,3 +1,4 @@
+import { ITEM } from '../../../content/names';
 import { Attribute, WHOLE } from '../../../content/rules/attributes';
 import { tidy } from '../../../content/rules/economy';
 import { levelText } from '../../../content/rules/terms';
@@ -6,7 +7,6 @@ import { byId, FOUR, gain, pieces, rated, stepGain, wayBack } from '../pieces';
 import { amounts, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence } = Attribute;
-const [JADE_SAND, GOLD_THREAD] = [1008, 1009];
 const SILK_BAGS = 6;
 
 /** Both begin at level 1. */
@@ -20,15 +20,15 @@ const levels = (track: typeof tracks.specialtylv, material: number) =>
     })),
   );
 
-export const specialtylv = levels(tracks.specialtylv, JADE_SAND);
-export const jewelylv = levels(tracks.jewelylv, GOLD_THREAD);
+export const specialtylv = levels(tracks.specialtylv, ITEM.jadeSand);
+export const jewelylv = levels(tracks.jewelylv, ITEM.goldThread);
 
 export const specialty = byId(pieces('ORNAMENT1'), ({ quality, kind }) => ({
   type: kind,
   quality,
   initial: rated(gain(tracks.specialtylv.flat!(1, quality), FOUR[kind])),
   lvattr: rated(gain(stepGain(tracks.specialtylv.flat, quality), FOUR[kind])),
-  ...wayBack(quality, JADE_SAND),
+  ...wayBack(quality, ITEM.jadeSand),
 }));
 
 /** A part of all that six silk bags give: some kinds are better for attack, others for hit points. */
@@ -51,5 +51,5 @@ export const jewely = byId(pieces('ORNAMENT2'), ({ quality, kind }) => ({
   quality,
   initial: percentages(tracks.jewelylv.rate!(1, quality), kind),
   lvattr: percentages(stepGain(tracks.jewelylv.rate, quality), kind),
-  ...wayBack(quality, GOLD_THREAD),
+  ...wayBack(quality, ITEM.goldThread),
 }));

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { gearValue } from '../../../content/rules/values';
@@ -6,7 +7,6 @@ import { amounts, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, Crit, Toughness, DamageUp, DamageDown } = Attribute;
 const { Dodge, Hit, SkillUp, SkillResist, HealedUp, CritDamage } = Attribute;
-const [SOUL_SAND, DIVINING_STONE, DIVINING_STICKS] = [1027, 1161, 1162];
 /** A tenth to a whole percent. */
 const RANGE = [10, 100];
 
@@ -44,7 +44,7 @@ export const soul = byId(souls, ({ quality, kind }) => ({
     newattr: [[LATER[kind], 50 * (quality - 2), 1]],
     newattrlv: LATER_FROM,
     refineid: LINE_IDS,
-    refinecost: amounts([SOUL_SAND, 3]),
+    refinecost: amounts([ITEM.soulSand, 3]),
   }),
   attr_count: Math.max(0, Math.min(2, quality - GOOD + 1)),
 }));
@@ -112,12 +112,12 @@ export const trigram = byId(pieces('TRIGRAM'), ({ id, quality, kind }) => {
     star,
     initial: rated(gain(tracks.trigram.flat!(star, quality), FOUR[type])),
     suitattr: [2, 4].map(needed => [needed, attribute, Math.round(value * (1 + star / 10)), 1]),
-    ...(rank > 1 && { refineid: LINE_IDS, refinecost: amounts([DIVINING_STONE, 3]) }),
+    ...(rank > 1 && { refineid: LINE_IDS, refinecost: amounts([ITEM.diviningStone, 3]) }),
     attr_count: rank - 1,
     ...(rank === TOP_RANK &&
       star < STARS && {
         starupid: id + 1,
-        starupcost: amounts([DIVINING_STICKS, stepPrice(tracks.trigram, star + 1)]),
+        starupcost: amounts([ITEM.diviningSticks, stepPrice(tracks.trigram, star + 1)]),
       }),
     show: star ? 1 : undefined,
   };

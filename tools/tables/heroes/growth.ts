@@ -1,8 +1,8 @@
+import { ITEM } from '../../../content/names';
 import { rankPrice, STUDY_STEPS, starPrice, studyPrice } from '../../../content/rules/tracks';
 import type { Rewards } from '../../../content/tables/forms';
 import { amounts, QUALITIES, span } from '../rows';
 
-const [MARTIAL_NOTES, RANK_PILL, RETURN_PILL, STAR_JADE] = [1001, 1002, 1018, 1144];
 const [RANKS, STARS, LAYERS] = [15, 10, 10];
 const LEAD_QUALITY = 5;
 
@@ -23,16 +23,16 @@ const heroes = (cap: number, firstFodder: number, fodder: string, priceOf: (step
   return [...QUALITIES.flatMap(quality => rowsFor(quality, 0)), ...rowsFor(LEAD_QUALITY, 1)];
 };
 
-export const cardadvance = heroes(RANKS, 6, 'samequality', step => amounts([RANK_PILL, rankPrice(step)]));
-export const cardstar = heroes(STARS, 3, 'samename', step => amounts([STAR_JADE, starPrice(step)]));
+export const cardadvance = heroes(RANKS, 6, 'samequality', step => amounts([ITEM.rankPill, rankPrice(step)]));
+export const cardstar = heroes(STARS, 3, 'samename', step => amounts([ITEM.starJade, starPrice(step)]));
 
 /** A reset gives everything back. */
 export const cardstudy = span(0, LAYERS * STUDY_STEPS).map(done => ({
   layer: Math.floor(done / STUDY_STEPS),
   lv: done % STUDY_STEPS,
-  cost: done < LAYERS * STUDY_STEPS ? amounts([MARTIAL_NOTES, studyPrice(done + 1)]) : undefined,
+  cost: done < LAYERS * STUDY_STEPS ? amounts([ITEM.martialNotes, studyPrice(done + 1)]) : undefined,
   ...(done && {
-    resetcost: amounts([RETURN_PILL, 1]),
-    resetrwd: amounts([MARTIAL_NOTES, span(1, done).reduce((sum, step) => sum + studyPrice(step), 0)]),
+    resetcost: amounts([ITEM.returnPill, 1]),
+    resetrwd: amounts([ITEM.martialNotes, span(1, done).reduce((sum, step) => sum + studyPrice(step), 0)]),
   }),
 }));

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { tidy } from '../../../content/rules/economy';
 import card from '../../../content/tables/heroes/card.json';
@@ -5,7 +6,7 @@ import { gain, rated, type Share } from '../pieces';
 import { amounts, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence } = Attribute;
-const [AWAKENING_STONE, INSIGHT_COIN, FIRST_SCROLL] = [1004, 1324, 1331];
+const FIRST_SCROLL = ITEM.militaryScroll;
 const GRADES = 5;
 const GOLD_QUALITY = 7;
 
@@ -21,7 +22,7 @@ export const cardawaken = Object.entries(card)
       cardid: Number(id),
       lv,
       group: [group, 4],
-      consumes: amounts([AWAKENING_STONE, 30 * 2 ** (lv - 1)]),
+      consumes: amounts([ITEM.awakeningStone, 30 * 2 ** (lv - 1)]),
       skill: [skillOf(Number(id), 1, lv), skillOf(Number(id), 2)],
     })),
   );
@@ -57,7 +58,7 @@ export const cardsatorllv = schools.flatMap(({ id, strengths }) =>
     itemid: id,
     lv,
     attr: rated(gain(0.3 * (lv + 1), strengths)),
-    cost: lv < LEVELS ? amounts([INSIGHT_COIN, tidy((lv + 1) / 2)]) : undefined,
+    cost: lv < LEVELS ? amounts([ITEM.insightCoin, tidy((lv + 1) / 2)]) : undefined,
   })),
 );
 

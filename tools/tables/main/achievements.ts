@@ -1,10 +1,7 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { bounty } from '../../../content/rules/economy';
 import { roadTo } from '../../../content/rules/road';
 import { worth } from '../rows';
-
-const [GOLD, ELITE_ORDER] = [1, 1117];
-const [STUDY, RANK, STAR, BREAKTHROUGH] = [1001, 1002, 1144, 1003];
-const [REFINING, POURING, IRON, ORDER] = [1005, 1007, 1006, 1019];
 
 interface Chain {
   /** Row of `taskdesc`. */
@@ -35,37 +32,37 @@ const chains: Chain[] = [
       ...['雄才大略', '经天纬地', '盖世英豪', '威加海内', '万众归心', '千古一帅', '功盖寰宇', '登峰造极'],
     ],
     step: 10,
-    things: [STUDY, RANK, STAR],
+    things: [ITEM.martialNotes, ITEM.rankPill, ITEM.starJade],
     stageOf: level => roadTo(level).stage,
   },
   {
     desc: 2,
     packs: [
-      ['牛刀小试', 5, 2006],
-      ['势如破竹', 10, 2009],
-      ['过关斩将', 20, 2010],
-      ['攻城略地', 40, 2011],
-      ['所向披靡', 80, 2012],
+      ['牛刀小试', 5, ITEM.coinBag],
+      ['势如破竹', 10, ITEM.goldCasket],
+      ['过关斩将', 20, ITEM.trainingPack],
+      ['攻城略地', 40, ITEM.refiningPack],
+      ['所向披靡', 80, ITEM.weaponPack],
     ],
     names: [
       ...['百战百胜', '斩将搴旗', '长驱直入', '摧枯拉朽', '横扫千军', '席卷中原', '饮马长江', '破釜沉舟'],
       ...['旌旗蔽日', '气贯长虹', '问鼎中原', '逐鹿天下', '定鼎九州', '四海宾服', '江山一统', '天下太平'],
     ],
     step: 20,
-    things: [REFINING, POURING, IRON, ORDER],
+    things: [ITEM.refiningStone, ITEM.quenchingOil, ITEM.darkIron, ITEM.recruitOrder],
     stageOf: stage => stage,
   },
   {
     desc: 3,
     packs: [
-      ['桃园之约', 5, 2006],
-      ['群贤毕至', 8, 2009],
-      ['猛将如云', 12, 2010],
-      ['天下归心', 20, 1039],
+      ['桃园之约', 5, ITEM.coinBag],
+      ['群贤毕至', 8, ITEM.goldCasket],
+      ['猛将如云', 12, ITEM.trainingPack],
+      ['天下归心', 20, ITEM.goodHeroBox],
     ],
     names: ['广纳贤才', '求贤若渴', '门庭若市', '人才济济', '英雄尽至', '名将如林'],
     step: 4,
-    things: [BREAKTHROUGH, ELITE_ORDER],
+    things: [ITEM.breakthroughPill, ITEM.eliteOrder],
     stageOf: heroes => 5 * heroes,
   },
 ];
@@ -80,7 +77,7 @@ const tasks = chains.flatMap(({ desc, packs, names, step, things, stageOf }) => 
   const others = names.map((name, place): [string, number, number] => {
     const [goal, id] = [last + step * (place + 1), FIRST_REWARD + 100 * desc + place];
     const value = VALUE.things * bounty(stageOf(goal));
-    rewards.push([id, { rewardDefs: [...worth(VALUE.gold, GOLD), ...worth(value, ...things)] }]);
+    rewards.push([id, { rewardDefs: [...worth(VALUE.gold, CURRENCY.gold), ...worth(value, ...things)] }]);
     return [name, goal, id];
   });
   return [...packs, ...others].map(([taskname, goal, reward], place) => {

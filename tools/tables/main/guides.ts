@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { maincity } from '../city/buildings';
 import { call, guides, hasLeft, lead, nodes, open, red, steps } from '../lead';
 
@@ -15,7 +16,6 @@ const CITY = 'city_scene_sys';
 const building = (id: number) => `${CITY}/${id}/look`;
 const side = (btnId: number) => `main_scene_sys/${btnId}`;
 /** Achievements open with the first victory. */
-const [GEAR, HALL, RECRUITMENT, VICTORY] = [1001, 1006, 1007, 1045];
 const SPARE_GEAR = call('hasSpare', 2);
 const FULL = [call('isTeamFull')];
 const RAISED = [call('isRaised', 1)];
@@ -29,7 +29,7 @@ lead(
       at: 'main_scene_sys/ndChallenge',
       aside: 105,
       says: `主公，黄巾当道！点此${red('挑战首领')}，夺下第一关！`,
-      unless: [open(VICTORY)],
+      unless: [open(BUTTON.achievements)],
     },
   ],
   1,
@@ -37,7 +37,7 @@ lead(
 
 lead(
   [
-    { at: tab.heroes, says: `首战告捷！经验已足，去给${red('武将')}晋升吧。`, when: [open(VICTORY)] },
+    { at: tab.heroes, says: `首战告捷！经验已足，去给${red('武将')}晋升吧。`, when: [open(BUTTON.achievements)] },
     { at: 'card_main_sys/ndLevelUp', aside: 80, says: `点${red('晋升')}，武将立刻变强。` },
     { at: 'card_main_sys/ndLevelUp', aside: 80 },
     { at: tab.battle, says: `兵强马壮，回${red('战场')}去！` },
@@ -50,7 +50,7 @@ lead(
     {
       at: 'main_scene_sys/didClickDrawCard',
       says: `单枪匹马难成大业，点此${red('招募')}良将，共图天下！`,
-      when: [open(RECRUITMENT)],
+      when: [open(BUTTON.recruitment)],
     },
     { at: 'city_card_sys/didClickDrawTen', aside: 90, says: `十枚招募令在手，${red('招募十次')}必得名将！` },
     { at: 'city_card_sys/close', stands: 'under', says: '良将已至，请他们上阵。', unless: [hasLeft('city_card_sys')] },
@@ -64,7 +64,7 @@ lead(
 
 lead(
   [
-    { at: tab.city, says: `${red('主城')}已归主公，去看看吧。`, when: [open(HALL)], unless: RAISED },
+    { at: tab.city, says: `${red('主城')}已归主公，去看看吧。`, when: [open(BUTTON.hall)], unless: RAISED },
     { at: building(1), stands: 'under', says: `${red('主府')}愈高，百业愈兴。`, unless: RAISED },
     // the hall closes as soon as work on it begins
     { at: 'city_command_sys/didClickUpLv', says: `点${red('升级')}，片刻便成。`, unless: RAISED },
@@ -76,7 +76,11 @@ lead(
 
 lead(
   [
-    { at: tab.heroes, says: `得了新${red('装备')}，去给武将${red('一键穿戴')}。`, when: [open(GEAR), SPARE_GEAR] },
+    {
+      at: tab.heroes,
+      says: `得了新${red('装备')}，去给武将${red('一键穿戴')}。`,
+      when: [open(BUTTON.equipment), SPARE_GEAR],
+    },
     { at: 'card_main_sys/wearAll', unless: DRESSED },
     { at: tab.battle, says: '战力大涨，再去闯关！' },
   ],
@@ -86,19 +90,19 @@ lead(
 // ---- a word on each function that opens in the first hour, which a tap anywhere ends
 
 const words: [btnId: number, at: string, says: string][] = [
-  [1046, tab.welfare, `每日${red('签到')}有礼，莫要错过。`],
-  [1009, building(2), `${red('农田')}开垦已毕，时时可收民心。`],
-  [1037, side(1037), `${red('商城')}开张，奇货可居。`],
-  [1010, building(3), `${red('民居')}落成，百姓日日纳税。`],
-  [1031, tab.dungeons, `${red('日常副本')}已开，每日可取材料。`],
-  [1017, building(12), `${red('校场')}可驻武将，替全队添力。`],
-  [1025, side(1025), `${red('竞技场')}已开，与天下豪杰较量！`],
-  [1039, tab.legion, `独木难支，加入${red('军团')}并肩作战。`],
-  [1070, building(1), `主府之中可${red('访贤')}，贤者自有厚礼。`],
-  [1033, tab.dungeons, `${red('缉拿要犯')}，全服共讨之！`],
-  [1032, tab.dungeons, `山中有矿，遣人${red('寻矿')}去。`],
-  [1103, building(1), `${red('名将谱')}在主府，名将齐聚则全队皆强。`],
-  [1008, building(10), `${red('宗庙')}落成，焚香可得福缘。`],
+  [BUTTON.signIn, tab.welfare, `每日${red('签到')}有礼，莫要错过。`],
+  [BUTTON.farm, building(2), `${red('农田')}开垦已毕，时时可收民心。`],
+  [BUTTON.shop, side(BUTTON.shop), `${red('商城')}开张，奇货可居。`],
+  [BUTTON.homes, building(3), `${red('民居')}落成，百姓日日纳税。`],
+  [BUTTON.dailyDungeons, tab.dungeons, `${red('日常副本')}已开，每日可取材料。`],
+  [BUTTON.camp, building(12), `${red('校场')}可驻武将，替全队添力。`],
+  [BUTTON.arena, side(BUTTON.arena), `${red('竞技场')}已开，与天下豪杰较量！`],
+  [BUTTON.legion, tab.legion, `独木难支，加入${red('军团')}并肩作战。`],
+  [BUTTON.sages, building(1), `主府之中可${red('访贤')}，贤者自有厚礼。`],
+  [BUTTON.arrest, tab.dungeons, `${red('缉拿要犯')}，全服共讨之！`],
+  [BUTTON.ore, tab.dungeons, `山中有矿，遣人${red('寻矿')}去。`],
+  [BUTTON.generals, building(1), `${red('名将谱')}在主府，名将齐聚则全队皆强。`],
+  [BUTTON.temple, building(10), `${red('宗庙')}落成，焚香可得福缘。`],
 ];
 for (const [btnId, at, says] of words) {
   const when = [open(btnId)];

@@ -1,3 +1,11 @@
+import { CURRENCY, ITEM } from '../../../content/names';
+import {
+  GEAR_MATERIALS,
+  HERO_MATERIALS,
+  MOUNT_MATERIALS,
+  SOUL_MATERIALS,
+  TROOP_MATERIALS,
+} from '../../../content/rules/materials';
 import { GROUP_BONUS, groupOf, OFFICE, OFFICES } from '../../../content/rules/offices';
 import { countFor, GOLD_PER_YUAN, itemValue } from '../../../content/rules/values';
 import type { Rewards } from '../../../content/tables/forms';
@@ -20,7 +28,6 @@ const FIRST_TALE = 2200111;
 /** Seals of one metal after the other. */
 const SEALS_A_METAL = 4;
 
-const [RECRUIT_ORDER, ROYAL_ORDER] = [1019, 1250];
 /** What comes back of the price. */
 const SHARE = 1 / 5;
 
@@ -44,17 +51,16 @@ export const officialrank = OFFICES.map(({ name, kind, value, price }, place) =>
 
 /** A third of it in each of two tickets, as far as that buys any, and the rest for heroes. */
 function rewardFor(gold: number): Rewards {
-  const tickets = [ROYAL_ORDER, RECRUIT_ORDER]
+  const tickets = [ITEM.royalOrder, ITEM.recruitOrder]
     .map((id): Thing => [id, Math.round(gold / 3 / itemValue(id))])
     .filter(([, count]) => count);
   const rest = tickets.reduce((left, [id, count]) => left - count * itemValue(id), gold);
-  return amounts(...tickets, ...[1002, 1144].map((id): Thing => [id, countFor(rest / 2, id)]));
+  return amounts(...tickets, ...[ITEM.rankPill, ITEM.starJade].map((id): Thing => [id, countFor(rest / 2, id)]));
 }
 
 // ---- royal treasures
 
 const LEVELS = 5;
-const [EXP, COIN, SUPPORT] = [2, 4, 6];
 
 interface Treasure {
   id: number;
@@ -83,77 +89,77 @@ const choice = (...ids: number[]): Pick<Treasure, 'amount' | 'skill'> => {
 
 const TREASURES: Treasure[] = [
   {
-    id: 1251,
+    id: ITEM.redSkySword,
     pic: 'royal-sword',
     name: '赤霄剑',
     skilldes: '高祖斩蛇之剑',
     brings: 2200131,
     describe: '七采珠、九华玉饰其身，刃上常若霜雪。剑气所至，四方贡赋不绝。',
-    ...march(COIN),
+    ...march(CURRENCY.coin),
   },
   {
-    id: 1252,
+    id: ITEM.palaceLamp,
     pic: 'royal-lamp',
     name: '长信宫灯',
     skilldes: '长信宫旧物',
     brings: 2200132,
     describe: '宫人执灯，烟入袖中，满室长明。灯下夜读，事半功倍。',
-    ...march(EXP),
+    ...march(CURRENCY.experience),
   },
   {
-    id: 1253,
+    id: ITEM.bronzeHorse,
     pic: 'royal-horse',
     name: '踏燕铜马',
     skilldes: '凉州名匠所铸',
     brings: 2200133,
     describe: '三足腾空，一足踏燕。铜马过处，百姓争相传看，民心归附。',
     amount: level => 1000 + 500 * level,
-    skill: level => ({ reward: amounts([SUPPORT, 1000 + 500 * level]) }),
+    skill: level => ({ reward: amounts([CURRENCY.support, 1000 + 500 * level]) }),
   },
   {
-    id: 1254,
+    id: ITEM.mountainCenser,
     pic: 'royal-censer',
     name: '博山炉',
     skilldes: '武帝御前之炉',
     brings: 2200134,
     describe: '炉盖如海上仙山，香起则云绕峰峦。闻香静坐，武艺日进。',
-    ...choice(1002, 1001, 1144),
+    ...choice(...HERO_MATERIALS),
   },
   {
-    id: 1255,
+    id: ITEM.seismoscope,
     pic: 'royal-quake',
     name: '候风地动仪',
     skilldes: '张衡所制',
     brings: 2200135,
     describe: '八龙衔珠，八蟾仰口，千里之外地动先知。巧匠观之，技艺大进。',
-    ...choice(1005, 1007, 1008, 1009),
+    ...choice(...GEAR_MATERIALS),
   },
   {
-    id: 1256,
+    id: ITEM.phoenixCup,
     pic: 'royal-bird',
     name: '朱雀衔环杯',
     skilldes: '中山王后所藏',
     brings: 2200136,
     describe: '朱雀衔玉环，双杯盛琼浆。饮者得祥瑞，神兵良马不期而至。',
-    ...choice(1010, 1011, 1014, 1015),
+    ...choice(...MOUNT_MATERIALS),
   },
   {
-    id: 1257,
+    id: ITEM.goldenBells,
     pic: 'royal-bells',
     name: '金钮编钟',
     skilldes: '诸侯王宫之钟',
     brings: 2200137,
     describe: '十四钟以金为钮，一钟双音。乐声一起，战魂共鸣，卦象自明。',
-    ...choice(1043, 1027, 1162, 1161),
+    ...choice(...SOUL_MATERIALS),
   },
   {
-    id: 1258,
+    id: ITEM.jadeBeast,
     pic: 'royal-beast',
     name: '玉辟邪',
     skilldes: '渭陵所出神兽',
     brings: 2200138,
     describe: '羊脂白玉雕成，昂首挺胸，生有双翼。置于帐中，百邪不侵，军械常新。',
-    ...choice(1113, 1081, 1071, 1092),
+    ...choice(...TROOP_MATERIALS),
   },
 ];
 
@@ -175,6 +181,6 @@ export const royalty = TREASURES.flatMap(({ id, skill }) =>
     authority_skill: 100,
     reducechance: 500 * lv,
     ...skill(lv),
-    lvcost: lv < LEVELS ? amounts([ROYAL_ORDER, lv + 1]) : undefined,
+    lvcost: lv < LEVELS ? amounts([ITEM.royalOrder, lv + 1]) : undefined,
   })),
 );

@@ -1,10 +1,10 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { PAVILIONS, POOL } from '../../../content/rules/pavilions';
 import { HERO_TOKENS, HERO_VALUES } from '../../../content/rules/values';
 import { heroesOf, tokenOf } from '../goods';
 import { piecesOf } from '../pieces';
 import { amounts } from '../rows';
 
-const [GOLD, RECRUIT_ORDER, CHARM, SPIRIT_JADE, ROYAL_ORDER] = [1, 1019, 1021, 1022, 1250];
 const PRICE = 100;
 /** Where the player says which hero he hopes for. */
 const HERO_PRICE = 150;
@@ -19,24 +19,37 @@ const chances = [
 ];
 
 export const draw = {
-  1: { consume: amounts([GOLD, PRICE]), point: 1, superitem: RECRUIT_ORDER, chances },
-  2: { consume: amounts([GOLD, 10 * PRICE]), point: 10 },
-  3: { consume: amounts([CHARM, 1]), limitid: 30 },
-  4: { consume: amounts([CHARM, 10]), limitid: 30 },
-  7: { consume: amounts([SPIRIT_JADE, 1]), limitid: 50 },
-  8: { consume: amounts([SPIRIT_JADE, 10]), limitid: 50 },
-  13: { consume: amounts([GOLD, HERO_PRICE]) },
-  14: { consume: amounts([GOLD, 10 * HERO_PRICE]) },
-  15: { consume: amounts([ROYAL_ORDER, 1]), limitid: 100 },
-  16: { consume: amounts([ROYAL_ORDER, 10]), limitid: 100 },
+  1: { consume: amounts([CURRENCY.gold, PRICE]), point: 1, superitem: ITEM.recruitOrder, chances },
+  2: { consume: amounts([CURRENCY.gold, 10 * PRICE]), point: 10 },
+  3: { consume: amounts([ITEM.treasureCharm, 1]), limitid: 30 },
+  4: { consume: amounts([ITEM.treasureCharm, 10]), limitid: 30 },
+  7: { consume: amounts([ITEM.spiritJade, 1]), limitid: 50 },
+  8: { consume: amounts([ITEM.spiritJade, 10]), limitid: 50 },
+  13: { consume: amounts([CURRENCY.gold, HERO_PRICE]) },
+  14: { consume: amounts([CURRENCY.gold, 10 * HERO_PRICE]) },
+  15: { consume: amounts([ITEM.royalOrder, 1]), limitid: 100 },
+  16: { consume: amounts([ITEM.royalOrder, 10]), limitid: 100 },
 };
 
 /** What lies in the treasury of the patrol, grade by grade: so often, in percent, one of these comes. */
 const TREASURES: [chance: number, count: number, ids: number[]][] = [
-  [2, 10, [20104, 20119, 20120, 20121]],
-  [4.5, 1, [1019]],
-  [13.5, 10, [1006, 1162, 1004]],
-  [80, 15, [1001, 1002, 1005, 1008, 1009, 1014, 1043, 38101]],
+  [2, 10, [ITEM.guanYuToken, ITEM.liuBeiToken, ITEM.caoCaoToken, ITEM.zhouYuToken]],
+  [4.5, 1, [ITEM.recruitOrder]],
+  [13.5, 10, [ITEM.darkIron, ITEM.diviningSticks, ITEM.awakeningStone]],
+  [
+    80,
+    15,
+    [
+      ITEM.martialNotes,
+      ITEM.rankPill,
+      ITEM.refiningStone,
+      ITEM.jadeSand,
+      ITEM.goldThread,
+      ITEM.halter,
+      ITEM.soulEssence,
+      ITEM.redGem,
+    ],
+  ],
 ];
 
 /** The best come first. */
@@ -49,7 +62,7 @@ export const drawshow = [
 
 /** Each camp draws heroes and tokens of its own. */
 const CAMPS = [1, 2, 3, 4];
-const FIRST_CAMP_TOKEN = 1120;
+const FIRST_CAMP_TOKEN = ITEM.weiToken;
 /** In percent, from gold to purple; and for two tokens of an orange hero. */
 const ELITE_CHANCES: Record<number, number> = { 7: 0.1, 6: 0.7, 5: 6, 4: 13 };
 const TOKEN_CHANCES: Record<number, number> = { 5: 20 };
@@ -98,13 +111,13 @@ const PAVILION_PRICE = 150;
 const FIRST_OF_PAVILIONS = 11;
 
 export const treasure = {
-  9: { id: 9, times: 1, consume: amounts([GOLD, TROOP_PRICE]), point: 10 },
-  10: { id: 10, times: 10, consume: amounts([GOLD, 10 * TROOP_PRICE]), point: 100 },
+  9: { id: 9, times: 1, consume: amounts([CURRENCY.gold, TROOP_PRICE]), point: 10 },
+  10: { id: 10, times: 10, consume: amounts([CURRENCY.gold, 10 * TROOP_PRICE]), point: 100 },
   ...Object.fromEntries(
     Object.values(PAVILIONS).flatMap(({ actId, ticket }, place) =>
       [1, 10].map((times, index) => {
         const id = FIRST_OF_PAVILIONS + 2 * place + index;
-        const consume = amounts([GOLD, times * PAVILION_PRICE]);
+        const consume = amounts([CURRENCY.gold, times * PAVILION_PRICE]);
         return [id, { id, activity: actId, times, superitem: ticket, limitid: 60, consume }];
       }),
     ),

@@ -1,3 +1,5 @@
+import { ITEM } from '../../../content/names';
+import { GEAR_MATERIALS, HERO_MATERIALS, SOUL_MATERIALS } from '../../../content/rules/materials';
 import { worth } from '../rows';
 
 const FIRST = 58_400;
@@ -5,10 +7,10 @@ const FIRST = 58_400;
 const VALUES = [600, 1500, 3400];
 /** Week by week. */
 const WEEKS = [
-  [1002, 1001, 1144, 1019],
-  [1005, 1007, 1008, 1009, 1006],
-  [1010, 1011, 1012, 1014, 1015, 1016],
-  [1043, 1027, 1162, 1161, 1117],
+  [...HERO_MATERIALS, ITEM.recruitOrder],
+  [...GEAR_MATERIALS, ITEM.darkIron],
+  [ITEM.swordStone, ITEM.whettingSand, ITEM.swordSpirit, ITEM.halter, ITEM.horseshoe, ITEM.clover],
+  [...SOUL_MATERIALS, ITEM.eliteOrder],
 ];
 
 export const reward = Object.fromEntries(

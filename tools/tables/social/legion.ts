@@ -1,3 +1,4 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { GUARD_LEVELS, guardStage } from '../../../content/rules/legions';
@@ -5,9 +6,6 @@ import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { countFor } from '../../../content/rules/values';
 import { gain } from '../pieces';
 import { amounts, span } from '../rows';
-
-const [GOLD, COIN, CONTRIBUTION, LEGION_COIN] = [1, 4, 9, 12];
-const [CLOTH, SOUL, DRUMSTICK] = [1071, 1072, 1073];
 
 const LEVELS = 10;
 /** The last one needs nothing more. */
@@ -18,9 +16,9 @@ export const alliancelevelup = span(1, LEVELS).map(lv => ({
 }));
 
 const GIFTS = [
-  { price: amounts([COIN, 50_000]), worth: 20 },
-  { price: amounts([GOLD, 20]), worth: 50 },
-  { price: amounts([GOLD, 100]), worth: 200 },
+  { price: amounts([CURRENCY.coin, 50_000]), worth: 20 },
+  { price: amounts([CURRENCY.gold, 20]), worth: 50 },
+  { price: amounts([CURRENCY.gold, 100]), worth: 200 },
 ];
 export const alliancedonation = GIFTS.map(({ price, worth }, place) => ({
   type: place + 1,
@@ -38,7 +36,7 @@ export const front = BONUSES.flatMap((attribute, place) =>
     type: place + 1,
     lv,
     numattr: lv ? gain(track.flat!(lv, 1), [[attribute, 1]]) : [[attribute, 0]],
-    frontconsume: lv ? amounts([CONTRIBUTION, stepPrice(track, lv)]) : undefined,
+    frontconsume: lv ? amounts([CURRENCY.contribution, stepPrice(track, lv)]) : undefined,
   })),
 );
 
@@ -49,9 +47,9 @@ const MERIT = 60;
 /** Drumsticks give 10 of the 100 points that flags are fed with in a day. */
 const DRUMSTICK_WORTH = 3;
 const GUARDS = [
-  { name: '白额虎王', spoils: (worth: number) => [CLOTH, countFor(worth, CLOTH)] },
-  { name: '黑山贼王', spoils: (worth: number) => [DRUMSTICK, tidy(worth / DRUMSTICK_WORTH)] },
-  { name: '鬼面魔将', spoils: (worth: number) => [SOUL, countFor(worth, SOUL)] },
+  { name: '白额虎王', spoils: (worth: number) => [ITEM.flagCloth, countFor(worth, ITEM.flagCloth)] },
+  { name: '黑山贼王', spoils: (worth: number) => [ITEM.drumstick, tidy(worth / DRUMSTICK_WORTH)] },
+  { name: '鬼面魔将', spoils: (worth: number) => [ITEM.flagSoul, countFor(worth, ITEM.flagSoul)] },
 ] as const;
 export const alliprotect = GUARDS.flatMap(({ name, spoils }, place) =>
   span(1, GUARD_LEVELS).map(lv => {
@@ -62,8 +60,8 @@ export const alliprotect = GUARDS.flatMap(({ name, spoils }, place) =>
       lv,
       name,
       reward: amounts(
-        [LEGION_COIN, countFor(worth, LEGION_COIN)],
-        [CONTRIBUTION, tidy(MERIT * bounty(guardStage(lv)))],
+        [CURRENCY.legionCoin, countFor(worth, CURRENCY.legionCoin)],
+        [CURRENCY.contribution, tidy(MERIT * bounty(guardStage(lv)))],
         [thing, count],
       ),
     };

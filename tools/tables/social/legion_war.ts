@@ -1,11 +1,10 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import type { Attributes, Band } from '../../../content/tables/forms';
 import { rewardsFrom, type Thing } from '../rows';
 
-const [GOLD, CONTRIBUTION, LEGION_COIN] = [1, 9, 12];
-const [CLOTH, SOUL, DRUMSTICK] = [1071, 1072, 1073];
 /** What the war for the mines asks for. */
-const SUPPLIES = [1147, 1148, 1149];
+const SUPPLIES = [ITEM.pickaxe, ITEM.minersLamp, ITEM.rations];
 
 export const alliscene = [
   { name: '前营', lv: 1, countlimit: 0, score: 10 },
@@ -26,20 +25,20 @@ export const linkwinbuff = MORALE.map(([wincount, attack]) => ({
 }));
 
 const rewards = rewardsFrom(57_200);
-const coins = (count: number): Thing => [LEGION_COIN, count];
-const merit = (count: number): Thing => [CONTRIBUTION, count];
+const coins = (count: number): Thing => [CURRENCY.legionCoin, count];
+const merit = (count: number): Thing => [CURRENCY.contribution, count];
 
 export const warpointrwd = [
   { condition: 20, reward: rewards.add(coins(45), merit(120)) },
-  { condition: 50, reward: rewards.add(coins(45), [CLOTH, 10]) },
-  { condition: 100, reward: rewards.add(coins(60), merit(180), [DRUMSTICK, 20]) },
-  { condition: 180, reward: rewards.add(coins(75), [SOUL, 6], [CLOTH, 10]) },
+  { condition: 50, reward: rewards.add(coins(45), [ITEM.flagCloth, 10]) },
+  { condition: 100, reward: rewards.add(coins(60), merit(180), [ITEM.drumstick, 20]) },
+  { condition: 180, reward: rewards.add(coins(75), [ITEM.flagSoul, 6], [ITEM.flagCloth, 10]) },
   { condition: 300, reward: rewards.add(coins(120), ...SUPPLIES.map((id): Thing => [id, 2])) },
 ];
 
 export const warrolerwd = [
-  { rank: [1, 1], reward: rewards.add(coins(300), merit(600), [GOLD, 50]) },
-  { rank: [2, 3], reward: rewards.add(coins(240), merit(480), [GOLD, 30]) },
+  { rank: [1, 1], reward: rewards.add(coins(300), merit(600), [CURRENCY.gold, 50]) },
+  { rank: [2, 3], reward: rewards.add(coins(240), merit(480), [CURRENCY.gold, 30]) },
   { rank: [4, 10], reward: rewards.add(coins(180), merit(360)) },
   { rank: [11, 30], reward: rewards.add(coins(120), merit(240)) },
   { rank: [31, 100], reward: rewards.add(coins(75), merit(150)) },

@@ -1,10 +1,10 @@
+import { ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { tidy } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { ALL, gain, rated } from '../pieces';
 import { amounts, span } from '../rows';
 
-const [CLOTH, SOUL, DRUMSTICK] = [1071, 1072, 1073];
 /** Experience that a drumstick gives. */
 const FEED = 10;
 
@@ -30,7 +30,7 @@ export const flag = FLAGS.flatMap(({ id }) =>
   span(0, track.cap).map(lv => ({
     flagid: id,
     lv,
-    consumes: amounts([CLOTH, lv ? stepPrice(track, lv) : 2 * track.daily]),
+    consumes: amounts([ITEM.flagCloth, lv ? stepPrice(track, lv) : 2 * track.daily]),
     numattr: rated(strengthAt(lv)),
     numattrshow: strengthAt(lv),
     rateattrshow: bonusAt(lv),
@@ -44,7 +44,7 @@ export const flagexp = FLAGS.flatMap(({ id }) =>
   span(0, track.cap).map(lv => ({
     flagid: id,
     lv,
-    consumes: lv < track.cap ? amounts([DRUMSTICK, drumsticks(lv + 1)]) : undefined,
+    consumes: lv < track.cap ? amounts([ITEM.drumstick, drumsticks(lv + 1)]) : undefined,
     lowexp: experience(lv),
     highexp: lv < track.cap ? experience(lv + 1) : -1,
     numattr: lv ? rated(strengthAt(lv - 1)) : [],
@@ -61,7 +61,7 @@ export const flagskill = FLAGS.flatMap(({ id, rate }) =>
   span(1, track.cap).map(lv => ({
     flagid: id,
     lv,
-    consumes: lv < track.cap ? amounts([SOUL, tidy(stepPrice(track, lv) / 3)]) : undefined,
+    consumes: lv < track.cap ? amounts([ITEM.flagSoul, tidy(stepPrice(track, lv) / 3)]) : undefined,
     rate: chanceAt(lv),
     attr: [[rate, 50 * lv, 1]],
     title: TEXTS.skill + 2 * (id - 1),

@@ -1,8 +1,8 @@
+import { GEAR, ITEM } from '../../../content/names';
 import { tracks } from '../../../content/rules/tracks';
 import { ALL, byId, experienceAt, gain, inWords, piecesOf, rated } from '../pieces';
 import { amounts, span } from '../rows';
 
-const PLAN = 1084;
 const STARS = 5;
 /** Experience of the smallest gear. */
 const FEED = 100;
@@ -30,7 +30,7 @@ export const jiguanshustar = machines.flatMap(({ id, name }) =>
       itemid: id,
       star,
       attr,
-      consume: star < STARS ? amounts([PLAN, 5 * (star + 1)]) : undefined,
+      consume: star < STARS ? amounts([ITEM.machinePlan, 5 * (star + 1)]) : undefined,
       buffname: `${name}·${star}星`,
       des: star ? `全体武将${inWords(attr)}` : '初成之器，尚待改良',
     };
@@ -39,11 +39,11 @@ export const jiguanshustar = machines.flatMap(({ id, name }) =>
 
 /** Machines that work together. */
 const LINKS: [name: string, first: number, second: number][] = [
-  ['万弩齐发', 70001, 70007],
-  ['巧夺天工', 70002, 70009],
-  ['破城摧垣', 70003, 70004],
-  ['先登夺门', 70005, 70006],
-  ['江天夜火', 70008, 70010],
+  ['万弩齐发', GEAR.repeatingCrossbow, GEAR.bedCrossbow],
+  ['巧夺天工', GEAR.woodenOx, GEAR.southPointer],
+  ['破城摧垣', GEAR.stoneThrower, GEAR.siegeTower],
+  ['先登夺门', GEAR.ram, GEAR.ladder],
+  ['江天夜火', GEAR.towerShip, GEAR.skyLantern],
 ];
 
 export const jiguanshulink = LINKS.flatMap(([name, ...itemid], place) =>

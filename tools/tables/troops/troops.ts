@@ -1,3 +1,4 @@
+import { GEAR, ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { worth } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
@@ -5,14 +6,13 @@ import { ALL, byId, gain, inWords, piecesOf, rated } from '../pieces';
 import { amounts, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, DamageDown } = Attribute;
-const [STRATEGY, SCHOLAR_CARD, TRAINING_TALLY, TIGER_TALLY] = [1111, 1112, 1113, 1114];
 
 // ---- advisers
 
 export const counsellor = byId(piecesOf(41), ({ quality }) => ({
   quality,
-  refinecost: amounts([STRATEGY, 3]),
-  specialitem: [SCHOLAR_CARD],
+  refinecost: amounts([ITEM.adviceSlips, 3]),
+  specialitem: [ITEM.scholarCard],
 }));
 
 /** By quality from green on: for attack, for hit points, for protection, and the great ones. */
@@ -59,21 +59,21 @@ const trained = (level: number, ...attributes: Attribute[]) =>
 export const corps = span(1, cap).map(level => ({
   initial: trained(level, Attack, HitPoints),
   attribute: trained(level, Defence, MagicDefence),
-  cost: level < cap ? amounts([TRAINING_TALLY, stepPrice(tracks.corps, level)]) : undefined,
+  cost: level < cap ? amounts([ITEM.trainingTally, stepPrice(tracks.corps, level)]) : undefined,
   nextlv: level < cap ? level + 1 : undefined,
 }));
 
 const TROOP_SKILLS: Record<number, string> = {
-  42301: '蚁附',
-  42302: '山行',
-  42401: '藤甲',
-  42402: '死战',
-  42403: '冲阵',
-  42501: '骑射',
-  42502: '劲弩',
-  42503: '护主',
-  42601: '骁锐',
-  42602: '陷阵',
+  [GEAR.qingzhouTroops]: '蚁附',
+  [GEAR.danyangTroops]: '山行',
+  [GEAR.rattanTroops]: '藤甲',
+  [GEAR.jiefanTroops]: '死战',
+  [GEAR.xiliangRiders]: '冲阵',
+  [GEAR.whiteHorseRiders]: '骑射',
+  [GEAR.flyingTroops]: '劲弩',
+  [GEAR.whitePlumeGuards]: '护主',
+  [GEAR.tigerLeopardRiders]: '骁锐',
+  [GEAR.campBreakers]: '陷阵',
 };
 const STARS = 5;
 
@@ -89,7 +89,7 @@ export const soldier = piecesOf(42).flatMap(({ id, quality }) =>
       attr,
       ...(level < STARS && {
         nextlv: level + 1,
-        cost: amounts([TIGER_TALLY, 2 ** (level - 1)]),
+        cost: amounts([ITEM.tigerTally, 2 ** (level - 1)]),
         samename: [id, id],
       }),
     };

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../content/names';
 import { ARREST_HP, GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { roadAt, roadTo } from '../../../content/rules/road';
@@ -10,9 +11,8 @@ import { amounts, span, type Thing } from '../rows';
 const LEVELS = 20;
 const HIGHEST = 200;
 const RED = 6;
-const [AWAKENING, IRON, STAR_JADE] = [1004, 1006, 1144];
 /** Who hits the strongest outlaws hardest finds the plan of a sword that nobody sells. */
-const [SECRET_PLAN, WITH_SECRET] = [4507, 4];
+const WITH_SECRET = 4;
 /** A token of the first red hero: a piece of it every other day. */
 const TOKEN = tokenOf(heroesOf(RED)[0]);
 
@@ -53,17 +53,17 @@ const ARREST_RANKS = [
 ] as const;
 
 /** For an attack on an outlaw: the first gold hero finds enough of them. On the giant it brings jade of that worth. */
-const stones = (stage: number) => amounts([AWAKENING, tidy(bounty(stage) / 2)]);
-const jades = (stage: number) => amounts([STAR_JADE, tidy((bounty(stage) * 5) / 3)]);
+const stones = (stage: number) => amounts([ITEM.awakeningStone, tidy(bounty(stage) / 2)]);
+const jades = (stage: number) => amounts([ITEM.starJade, tidy((bounty(stage) * 5) / 3)]);
 
 const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
   const [id, from] = [index + 1, Math.max(1, LEVELS * index)];
   const to = index + 1 < ARRESTS.length ? LEVELS * (index + 1) - 1 : HIGHEST;
   const { measures, stage } = roadTo((from + to) / 2);
   const attack = stones(stage);
-  const secret: Thing[] = id > ARRESTS.length - WITH_SECRET ? [[SECRET_PLAN, 1]] : [];
+  const secret: Thing[] = id > ARRESTS.length - WITH_SECRET ? [[ITEM.qilinSwordPlan, 1]] : [];
   const ranks = ARREST_RANKS.map(({ value }, place) =>
-    amounts([IRON, countFor(value * bounty(stage), IRON)], ...(place ? [] : secret)),
+    amounts([ITEM.darkIron, countFor(value * bounty(stage), ITEM.darkIron)], ...(place ? [] : secret)),
   );
   const row = {
     id,
@@ -117,31 +117,31 @@ const GIANT_RANKS: { rank: [number, number]; things: Thing[] }[] = [
     rank: [1, 1],
     things: [
       [TOKEN, 3],
-      [STAR_JADE, 33],
+      [ITEM.starJade, 33],
     ],
   },
   {
     rank: [2, 3],
     things: [
       [TOKEN, 2],
-      [STAR_JADE, 27],
+      [ITEM.starJade, 27],
     ],
   },
   {
     rank: [4, 10],
     things: [
       [TOKEN, 1],
-      [STAR_JADE, 20],
+      [ITEM.starJade, 20],
     ],
   },
   {
     rank: [11, 50],
     things: [
       [TOKEN, 1],
-      [STAR_JADE, 13],
+      [ITEM.starJade, 13],
     ],
   },
-  { rank: [51, 999], things: [[STAR_JADE, 10]] },
+  { rank: [51, 999], things: [[ITEM.starJade, 10]] },
 ];
 const GIANT_RANK = FIRST_GIANT + GIANTS_FROM.length;
 

@@ -1,9 +1,7 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { CITIES } from '../../../content/rules/war_cities';
 import type { Rewards } from '../../../content/tables/forms';
 import { amounts } from '../rows';
-
-const [GOLD, PAY, MERIT] = [1, 17, 21];
-const [MANUAL, TALLY, SOUL] = [1113, 1114, 1043];
 
 /** `reward` rows of this file: what a governor gets in an hour, by the size of the city. */
 const FIRST_REWARD = 57_000;
@@ -35,10 +33,10 @@ export const formation = [
 
 /** Each kind of raiders leaves something else behind. */
 const RAIDERS = [
-  { itemID: GOLD, reward: amounts([GOLD, 1]) },
-  { itemID: MANUAL, reward: amounts([MANUAL, 1]) },
-  { itemID: PAY, reward: amounts([PAY, 15]) },
-  { itemID: SOUL, reward: amounts([SOUL, 4]) },
+  { itemID: CURRENCY.gold, reward: amounts([CURRENCY.gold, 1]) },
+  { itemID: ITEM.trainingTally, reward: amounts([ITEM.trainingTally, 1]) },
+  { itemID: CURRENCY.armyPay, reward: amounts([CURRENCY.armyPay, 15]) },
+  { itemID: ITEM.soulEssence, reward: amounts([ITEM.soulEssence, 4]) },
 ];
 const FIRST_RAIDERS = 10;
 const TURBAN = 10_301;
@@ -58,11 +56,11 @@ export const warfare = [
 ];
 
 const BOXES: [num: number, reward: Rewards][] = [
-  [20, amounts([MERIT, 60], [PAY, 60])],
-  [50, amounts([MERIT, 70], [PAY, 80])],
-  [90, amounts([MERIT, 80], [MANUAL, 5])],
-  [140, amounts([MERIT, 90], [TALLY, 1])],
-  [200, amounts([MERIT, 100], [GOLD, 20])],
+  [20, amounts([CURRENCY.merit, 60], [CURRENCY.armyPay, 60])],
+  [50, amounts([CURRENCY.merit, 70], [CURRENCY.armyPay, 80])],
+  [90, amounts([CURRENCY.merit, 80], [ITEM.trainingTally, 5])],
+  [140, amounts([CURRENCY.merit, 90], [ITEM.tigerTally, 1])],
+  [200, amounts([CURRENCY.merit, 100], [CURRENCY.gold, 20])],
 ];
 
 export const warfarebox = BOXES.map(([num, reward], index) => ({ id: index + 1, num, reward }));
@@ -72,8 +70,11 @@ export const cityreward = [
   [30, 60],
   [20, 45],
   [15, 30],
-].map(([merits, pay]) => ({ reward: amounts([MERIT, merits], [PAY, pay]) }));
+].map(([merits, pay]) => ({ reward: amounts([CURRENCY.merit, merits], [CURRENCY.armyPay, pay]) }));
 
 export const reward = Object.fromEntries(
-  SEATS.map(([merits, pay], index) => [FIRST_REWARD + index + 1, { rewardDefs: amounts([MERIT, merits], [PAY, pay]) }]),
+  SEATS.map(([merits, pay], index) => [
+    FIRST_REWARD + index + 1,
+    { rewardDefs: amounts([CURRENCY.merit, merits], [CURRENCY.armyPay, pay]) },
+  ]),
 );

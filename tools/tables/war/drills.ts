@@ -1,9 +1,8 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { FIND, LAST_CELL } from '../../../content/rules/drill_map';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { BOSSES, drillStage } from '../../../content/rules/walls';
 import { amounts, span, type Thing } from '../rows';
-
-const [COINS, HONOUR, TALLY, TIGER, RECRUITMENT] = [4, 5, 1113, 1114, 1019];
 
 /** Each after a battle, with the stages whose bosses stand in its way. */
 const DRILLS: [name: string, des: string, ...bosses: number[]][] = [
@@ -100,16 +99,16 @@ export const reward = Object.fromEntries(
   drills.flatMap(id => {
     const stage = drillStage(id);
     const daily = (tallies: number, honour: number): Thing[] => [
-      [TALLY, tidy(tallies * bounty(stage))],
-      [HONOUR, tidy(honour * bounty(stage))],
+      [ITEM.trainingTally, tidy(tallies * bounty(stage))],
+      [CURRENCY.honour, tidy(honour * bounty(stage))],
     ];
-    const tiger: Thing = [TIGER, 1];
+    const tiger: Thing = [ITEM.tigerTally, 1];
     const given: Record<(typeof REWARDS)[number], Thing[]> = {
       sweep: [...daily(10, 100), ...(id % 2 ? [] : [tiger])],
       goods: daily(0.5, 5),
-      surprise: [[COINS, tidy(250 * stage ** 1.2)]],
+      surprise: [[CURRENCY.coin, tidy(250 * stage ** 1.2)]],
       boss: daily(1, 10),
-      lastBoss: [...daily(1, 10), tiger, ...(id % 5 ? [] : [[RECRUITMENT, 2] as Thing])],
+      lastBoss: [...daily(1, 10), tiger, ...(id % 5 ? [] : [[ITEM.recruitOrder, 2] as Thing])],
     };
     return REWARDS.map(kind => [rewardId(id, kind), { rewardDefs: amounts(...given[kind]) }]);
   }),

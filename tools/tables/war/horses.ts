@@ -1,3 +1,4 @@
+import { ITEM } from '../../../content/names';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { BOSSES, pastureStage } from '../../../content/rules/walls';
 import image from '../../../content/tables/common/image.json';
@@ -20,26 +21,26 @@ const KINDS: Record<number, { limit: number; color: number[]; gift?: Thing[] }> 
     limit: 3,
     color: [1, 2, 3, 4, 5, 4, 3, 2],
     gift: [
-      [1014, 8],
-      [1016, 8],
+      [ITEM.halter, 8],
+      [ITEM.clover, 8],
     ],
   },
   3: {
     limit: 5,
     color: [1, 2, 1, 4, 5, 3, 1, 2],
     gift: [
-      [1014, 12],
-      [1015, 6],
-      [1016, 12],
+      [ITEM.halter, 12],
+      [ITEM.horseshoe, 6],
+      [ITEM.clover, 12],
     ],
   },
   4: {
     limit: 8,
     color: [1, 1, 3, 1, 5, 1, 3, 1],
     gift: [
-      [1014, 20],
-      [1015, 10],
-      [1016, 20],
+      [ITEM.halter, 20],
+      [ITEM.horseshoe, 10],
+      [ITEM.clover, 20],
     ],
   },
   5: { limit: 16, color: [1, 1, 1, 2, 5, 1, 1, 1] },
@@ -105,10 +106,10 @@ export const horsepass = LORDS.map((stage, place) => {
 
 /** Of a victory at stage 0; the last thing is of use to far levels only. */
 const SPOILS: [item: number, count: number, fromLevel?: number][] = [
-  [1014, 8],
-  [1015, 4],
-  [1016, 8],
-  [1017, 3, 13],
+  [ITEM.halter, 8],
+  [ITEM.horseshoe, 4],
+  [ITEM.clover, 8],
+  [ITEM.horseSpirit, 3, 13],
 ];
 
 const spoilsOf = (level: number) =>
@@ -116,7 +117,8 @@ const spoilsOf = (level: number) =>
     ([id, count]): Thing => [id, tidy(count * bounty(pastureStage(level)))],
   );
 
-const promotionOf = (level: number) => [1014, 1016].map((id): Thing => [id, tidy(10 * bounty(pastureStage(level)))]);
+const promotionOf = (level: number) =>
+  [ITEM.halter, ITEM.clover].map((id): Thing => [id, tidy(10 * bounty(pastureStage(level)))]);
 
 export const reward = Object.fromEntries([
   ...steeds.map(({ id, quality }, place) => [

@@ -1,10 +1,9 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { worth } from '../../../content/rules/values';
 import { passStage } from '../../../content/rules/walls';
 import type { Band, Rewards } from '../../../content/tables/forms';
 import { amounts, span, type Thing } from '../rows';
-
-const [GOLD, COIN, HONOUR, LADDER_COIN, DRAW_TICKET] = [1, 4, 5, 8, 1019];
 
 /** By the ids that tables name. */
 const rewards: Record<number, { rewardDefs: Rewards }> = {};
@@ -34,23 +33,23 @@ const KINGS = [
 const LAST_TIER = TIERS.length - 1;
 
 /** Coins that so many minutes of the march bring to who usually stands in a tier. */
-const march = (tier: number, minutes: number): Thing => [COIN, tidy(minutes * 25 * (50 * tier + 25) ** 1.2)];
+const march = (tier: number, minutes: number): Thing => [CURRENCY.coin, tidy(minutes * 25 * (50 * tier + 25) ** 1.2)];
 
 export const dan = TIERS.map(({ name, win }, tier) => ({
   name,
   star: tier === LAST_TIER ? 50 : STARS,
   starpoint: 100,
-  winRewId: named(20_101 + tier, [LADDER_COIN, win], march(tier, 10)),
+  winRewId: named(20_101 + tier, [CURRENCY.ladderCoin, win], march(tier, 10)),
 }));
 
 export const danrankrew = TIERS.map(({ name, gold, coins }, tier) => ({
   name,
-  rewId: named(20_111 + tier, [GOLD, gold], [LADDER_COIN, coins], march(tier, 60)),
+  rewId: named(20_111 + tier, [CURRENCY.gold, gold], [CURRENCY.ladderCoin, coins], march(tier, 60)),
   kingrwd: tier === LAST_TIER ? KINGS.map(kingReward) : undefined,
 }));
 
 function kingReward({ gold, coins, tickets }: (typeof KINGS)[number], place: number): number {
-  return named(20_121 + place, [GOLD, gold], [LADDER_COIN, coins], [DRAW_TICKET, tickets]);
+  return named(20_121 + place, [CURRENCY.gold, gold], [CURRENCY.ladderCoin, coins], [ITEM.recruitOrder, tickets]);
 }
 
 // ---- the arena by places
@@ -76,12 +75,12 @@ const WINS: [band: Band, honour: number][] = [
 
 export const arearank = BANDS.map(([rank, honour, gold], place) => ({
   rank,
-  reward: named(20_201 + place, [GOLD, gold], [HONOUR, honour]),
+  reward: named(20_201 + place, [CURRENCY.gold, gold], [CURRENCY.honour, honour]),
 }));
 
 export const rankpres = WINS.map(([ranklimit, honour], place) => ({
   ranklimit,
-  winreward: named(20_221 + place, [HONOUR, honour]),
+  winreward: named(20_221 + place, [CURRENCY.honour, honour]),
 }));
 
 // ---- passes, and the posts of those who guard them
@@ -92,17 +91,23 @@ const [POST, MILESTONE] = [5, 10];
 /** Gold that the first victory at a place is worth, and a day on guard, before the bounty. */
 const [FIRST_VICTORY, GUARD] = [20, 15];
 /** What a pass brings, in turn. */
-const DROPS = [[1001], [1002], [1005], [1008], [GOLD, 1007]];
+const DROPS = [
+  [ITEM.martialNotes],
+  [ITEM.rankPill],
+  [ITEM.refiningStone],
+  [ITEM.jadeSand],
+  [CURRENCY.gold, ITEM.quenchingOil],
+];
 
 export const risepass = PASSES.map(id => {
   const drop = worth(FIRST_VICTORY * bounty(passStage(id)), ...DROPS[(id - 1) % DROPS.length]);
-  const ticket: Thing[] = id % MILESTONE ? [] : [[DRAW_TICKET, 1]];
+  const ticket: Thing[] = id % MILESTONE ? [] : [[ITEM.recruitOrder, 1]];
   return { id, showdrop: amounts(...drop, ...ticket) };
 });
 
 export const ownrise = PASSES.filter(id => id % POST === 0).map(level => ({
   level,
-  reward: named(20_300 + level, ...worth(GUARD * bounty(passStage(level)), GOLD, 1002)),
+  reward: named(20_300 + level, ...worth(GUARD * bounty(passStage(level)), CURRENCY.gold, ITEM.rankPill)),
 }));
 
 export const reward = rewards;

@@ -1,10 +1,8 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { HOUR } from '../../../content/rules/time';
 import { BOSSES, overlordStage } from '../../../content/rules/walls';
 import { amounts, type Thing } from '../rows';
-
-const [GOLD, PAY] = [1, 17];
-const [CHARM, GEAR, PLAN, OVERLORD_TOKEN] = [1021, 1081, 1084, 15];
 
 // ---- tasks
 
@@ -26,7 +24,7 @@ const TASKS: Task[] = [
     model: 'yellow-horse-saddled',
     limit: 60,
     hours: 1,
-    gem: 38101,
+    gem: ITEM.redGem,
     task: '骑上黄骠马，到乡里走一遭。查问收成，安抚百姓，顺路捉几个偷鸡的小贼。',
     counts: [
       [40, 8],
@@ -38,7 +36,7 @@ const TASKS: Task[] = [
     model: 'xiliang-horse-saddled',
     limit: 62,
     hours: 2,
-    gem: 38201,
+    gem: ITEM.amberGem,
     task: '前线断粮三日，三十辆粮车今夜启程。护着它们穿过山谷，一袋也不能少。',
     counts: [
       [60, 10],
@@ -50,7 +48,7 @@ const TASKS: Task[] = [
     model: 'dayuan-horse-saddled',
     limit: 64,
     hours: 4,
-    gem: 38501,
+    gem: ITEM.greenGem,
     task: '黑风岭的山贼又下山劫道。带一队精骑抄了他们的山寨，还商旅一条太平路。',
     counts: [
       [100, 12],
@@ -62,17 +60,17 @@ const TASKS: Task[] = [
     model: 'swan-horse-saddled',
     limit: 66,
     hours: 8,
-    gem: 38601,
+    gem: ITEM.blueGem,
     task: '边关烽火连月不息。逐一巡视关隘，点验军械，让塞外的狼骑知难而退。',
     counts: [
       [200, 15],
       [320, 24],
     ],
     more: [
-      [[CHARM, 1]],
+      [[ITEM.treasureCharm, 1]],
       [
-        [CHARM, 1],
-        [GOLD, 5],
+        [ITEM.treasureCharm, 1],
+        [CURRENCY.gold, 5],
       ],
     ],
   },
@@ -89,7 +87,7 @@ export const cruise = [0, 1].flatMap(kind =>
     model,
     limit: kind ? TWIN_LIMIT : limit,
     expired: HOUR * hours,
-    reward: amounts([PAY, counts[kind][0]], [gem, counts[kind][1]], ...(more?.[kind] ?? [])),
+    reward: amounts([CURRENCY.armyPay, counts[kind][0]], [gem, counts[kind][1]], ...(more?.[kind] ?? [])),
   })),
 );
 
@@ -144,14 +142,14 @@ const WITH_PLAN = 5;
 
 export const cruiseboss = OVERLORDS.map(([stage, name, describe], place) => {
   const id = place + 1;
-  const gears: Thing = [GEAR, tidy(4 * bounty(overlordStage(id)))];
-  const plan: Thing[] = id % WITH_PLAN ? [] : [[PLAN, 1]];
-  const reward = amounts([OVERLORD_TOKEN, TOKENS], gears, ...plan);
+  const gears: Thing = [ITEM.woodenGear, tidy(4 * bounty(overlordStage(id)))];
+  const plan: Thing[] = id % WITH_PLAN ? [] : [[ITEM.machinePlan, 1]];
+  const reward = amounts([ITEM.overlordToken, TOKENS], gears, ...plan);
   return { id, name, describe, robotid: BOSSES + stage, reward };
 });
 
 // ---- robberies
 
-const spoils = (count: number) => amounts([PAY, count], [1051, count], [1053, count]);
+const spoils = (count: number) => amounts([CURRENCY.armyPay, count], [ITEM.ironOre, count], [ITEM.mulberry, count]);
 
 export const cruiserob = [{ reward: spoils(20), expelreward: spoils(10) }];

@@ -1,8 +1,8 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { placesText } from '../../../content/rules/terms';
 import type { Band } from '../../../content/tables/forms';
 import { amounts, rewardsFrom, type Thing } from '../rows';
 
-const [LADDER_COIN, DRAW_TICKET, GUESS_TICKET] = [8, 1019, 1020];
 const GROUPS = ['天组', '地组', '人组'];
 
 const rewards = rewardsFrom(55_000);
@@ -13,11 +13,11 @@ const place = (rank: Band, coins: number, ...tickets: Thing[]) => ({
   group: 1,
   rank,
   name: placesText(...rank),
-  reward: rewards.add([LADDER_COIN, coins], ...tickets),
+  reward: rewards.add([CURRENCY.ladderCoin, coins], ...tickets),
 });
 
 export const firstrwd = [
-  place([1, 1], 240, [DRAW_TICKET, 1]),
+  place([1, 1], 240, [ITEM.recruitOrder, 1]),
   place([2, 8], 220),
   place([9, 48], 200),
   place([49, 100], 180),
@@ -26,8 +26,8 @@ export const firstrwd = [
 ];
 
 export const secrwd = [
-  place([1, 3], 150, [GUESS_TICKET, 2]),
-  place([4, 16], 100, [GUESS_TICKET, 1]),
+  place([1, 3], 150, [ITEM.guessTicket, 2]),
+  place([4, 16], 100, [ITEM.guessTicket, 1]),
   place([17, 48], 60),
 ];
 
@@ -42,8 +42,8 @@ const FINAL: [name: string, rank: Band, coins: number[], tickets: number[]][] = 
 
 export const finalrwd = GROUPS.flatMap((_, group) =>
   FINAL.map(([name, rank, coins, tickets]) => {
-    const drawTickets: Thing[] = tickets[group] ? [[DRAW_TICKET, tickets[group]]] : [];
-    return { group: group + 1, rank, name, reward: rewards.add([LADDER_COIN, coins[group]], ...drawTickets) };
+    const drawTickets: Thing[] = tickets[group] ? [[ITEM.recruitOrder, tickets[group]]] : [];
+    return { group: group + 1, rank, name, reward: rewards.add([CURRENCY.ladderCoin, coins[group]], ...drawTickets) };
   }),
 );
 
@@ -63,16 +63,16 @@ export const partyguess = [
     group: place + 1,
     question: `${group}决赛共战几场？`,
     opion: BATTLES,
-    consumes: amounts([GUESS_TICKET, place + 1]),
-    winrwd: rewards.add([LADDER_COIN, 35 * (place + 1)]),
+    consumes: amounts([ITEM.guessTicket, place + 1]),
+    winrwd: rewards.add([CURRENCY.ladderCoin, 35 * (place + 1)]),
   })),
   ...GROUPS.map((group, place) => ({
     id: GROUPS.length + place + 1,
     guesstype: WINNER,
     group: place + 1,
     question: `谁是${group}魁首？`,
-    consumes: amounts([GUESS_TICKET, 2]),
-    winrwd: rewards.add([LADDER_COIN, 150]),
+    consumes: amounts([ITEM.guessTicket, 2]),
+    winrwd: rewards.add([CURRENCY.ladderCoin, 150]),
   })),
 ];
 

@@ -1,4 +1,6 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { bounty } from '../../../content/rules/economy';
+import { TROOP_MATERIALS } from '../../../content/rules/materials';
 import { SEAT, TOP_FLOOR } from '../../../content/rules/tower';
 import { worth } from '../../../content/rules/values';
 import { towerStage } from '../../../content/rules/walls';
@@ -9,16 +11,15 @@ const FLOORS = span(1, TOP_FLOOR);
 
 /** Gold that a floor is worth at stage 0, and the coins among it. */
 const VALUE = 20;
-const COINS = 3;
 const coinsOf = (floor: number) => 8 + 2 * floor;
 
 const rewardOf = (floor: number) =>
   amounts(
-    [COINS, coinsOf(floor)],
-    ...worth(VALUE * bounty(towerStage(floor)) - coinsOf(floor), 1113, 1081, 1071, 1092),
+    [CURRENCY.treasureCoin, coinsOf(floor)],
+    ...worth(VALUE * bounty(towerStage(floor)) - coinsOf(floor), ...TROOP_MATERIALS),
   );
 
 export const zqphreward = JOBS.flatMap(job => [
   ...FLOORS.map(level => ({ job, level, reward: rewardOf(level) })),
-  { job, level: SEAT, reward: amounts([1250, 1], [COINS, 60]) },
+  { job, level: SEAT, reward: amounts([ITEM.royalOrder, 1], [CURRENCY.treasureCoin, 60]) },
 ]);

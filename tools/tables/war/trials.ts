@@ -1,3 +1,4 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { trialStage } from '../../../content/rules/walls';
 import { pieces } from '../pieces';
@@ -21,13 +22,13 @@ export const weaponfight = Object.fromEntries(
 
 /** A day's income at stage 0, and the stage from which on it comes. */
 const INCOME: [item: number, daily: number, fromStage?: number][] = [
-  [1010, 30],
-  [1011, 15],
-  [1012, 30],
-  [1013, 10, 200],
+  [ITEM.swordStone, 30],
+  [ITEM.whettingSand, 15],
+  [ITEM.swordSpirit, 30],
+  [ITEM.forgeFire, 10, 200],
 ];
 const TRIES = 3;
-const [COINS, COINS_A_TRY] = [14, 50];
+const COINS_A_TRY = 50;
 const FIRST_VICTORY = 20;
 
 /** Each floor brings a little more than the one below it. */
@@ -38,7 +39,7 @@ function rewardOf(level: number, floor: number) {
   const things = INCOME.filter(([, , fromStage = 0]) => fromStage <= stage);
   const factor = (share(floor) * bounty(stage)) / TRIES;
   return amounts(...things.map(([id, daily]): Thing => [id, tidy(daily * factor)]), [
-    COINS,
+    CURRENCY.weaponCoin,
     tidy(COINS_A_TRY * share(floor) * bounty(stage)),
   ]);
 }
@@ -57,7 +58,10 @@ export const weaponlvrwd = span(1, LEVELS).flatMap(level =>
 
 export const reward = Object.fromEntries(
   span(1, LEVELS).flatMap(level => [
-    [rewardId(level), { rewardDefs: worth(FIRST_VICTORY * bounty(trialStage(level)), 1010, 1012) }],
+    [
+      rewardId(level),
+      { rewardDefs: worth(FIRST_VICTORY * bounty(trialStage(level)), ITEM.swordStone, ITEM.swordSpirit) },
+    ],
     ...FLOORS.map(floor => [rewardId(level, floor), { rewardDefs: rewardOf(level, floor) }]),
   ]),
 );

@@ -1,10 +1,10 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { apart, ranked, rankPrizes } from '../../../content/rules/rankings';
 import { amounts, type Thing } from '../rows';
 
 /** `reward` rows of this file: for a fight, for taking part, then by rank. */
 const FIRST_REWARD = 57_400;
 const [FIGHT, PART, RANKS] = [FIRST_REWARD, FIRST_REWARD + 1, FIRST_REWARD + 2];
-const [AWAKENING, GOLD] = [1004, 1];
 
 const HOURS = [
   [64_800, 68_400],
@@ -41,7 +41,7 @@ export const qxzlbossrankrwd = [
 ];
 
 export const reward = {
-  [FIGHT]: { rewardDefs: amounts([AWAKENING, 2]) },
-  [PART]: { rewardDefs: amounts([GOLD, 20]) },
+  [FIGHT]: { rewardDefs: amounts([ITEM.awakeningStone, 2]) },
+  [PART]: { rewardDefs: amounts([CURRENCY.gold, 20]) },
   ...Object.fromEntries(prizes.map(({ things }, place) => [RANKS + place, { rewardDefs: amounts(...things) }])),
 };

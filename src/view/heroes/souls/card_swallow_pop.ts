@@ -1,5 +1,5 @@
-import { SETTING } from '../../../../content/names';
-import { SOUL_ESSENCE, soulStep } from '../../../../content/rules/souls';
+import { ITEM, SETTING } from '../../../../content/names';
+import { soulStep } from '../../../../content/rules/souls';
 import { levelText } from '../../../../content/rules/terms';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
@@ -77,7 +77,7 @@ export class card_swallow_pop extends piece_view {
     const spare = new Set(this.spare().map(({ uid }) => uid));
     this.meal = {
       souls: souls.filter(({ uid }) => spare.has(uid)),
-      essences: Math.min(essences, bag().getItemCount(SOUL_ESSENCE)),
+      essences: Math.min(essences, bag().getItemCount(ITEM.soulEssence)),
     };
     this.showTiles();
     this.showGain();
@@ -101,9 +101,9 @@ export class card_swallow_pop extends piece_view {
   private showTiles(souls = this.spare().sort(isBetter)): void {
     const { meal } = this;
     const chosen = new Set(meal.souls.map(({ uid }) => uid));
-    const held = bag().getItemCount(SOUL_ESSENCE);
+    const held = bag().getItemCount(ITEM.soulEssence);
     const essences = {
-      id: SOUL_ESSENCE,
+      id: ITEM.soulEssence,
       count: meal.essences ? `${meal.essences}/${held}` : held,
       showArrow: meal.essences > 0,
       chooseClick: (_tile: SoulTile, on: boolean) => {
@@ -129,7 +129,7 @@ export class card_swallow_pop extends piece_view {
 
   private chooseEssences(max: number): void {
     const sureClick = (count: number) => this.takeEssences(count);
-    kivra.ViewMgr.showUI('common_itemadd_pop', null, 0, { id: SOUL_ESSENCE, num: max, min: 1, max, sureClick });
+    kivra.ViewMgr.showUI('common_itemadd_pop', null, 0, { id: ITEM.soulEssence, num: max, min: 1, max, sureClick });
   }
 
   private takeEssences(count: number): void {
@@ -168,7 +168,7 @@ export class card_swallow_pop extends piece_view {
 
   didClickOnePush(): void {
     const souls = this.spare().filter(soul => this.isOffered(soul));
-    this.meal = mealForLevel(this.piece, souls, bag().getItemCount(SOUL_ESSENCE));
+    this.meal = mealForLevel(this.piece, souls, bag().getItemCount(ITEM.soulEssence));
     this.showTiles(souls);
     this.showGain();
   }
@@ -179,7 +179,7 @@ export class card_swallow_pop extends piece_view {
       tell(TEXT.highest);
       return;
     }
-    const expCost = { id: SOUL_ESSENCE, count: meal.essences };
+    const expCost = { id: ITEM.soulEssence, count: meal.essences };
     const itemCost = meal.souls.flatMap(({ uid }) => uid ?? []);
     kivra.Net.request(Proto_MAP.Soul.MsgStrengSoulLvReq, { uid: piece.uid, expCost, itemCost });
   }
