@@ -46,9 +46,10 @@ type Errand = (player: Player) => Promise<unknown>;
 const climb = (next: (player: Player) => Packed) => async (player: Player) => {
   while (await player.fights(next(player)));
 };
-/** Uses all tries up on the hardest of these that can be won. */
+/** Tries the hardest of these once, and the one before it as often as there are tries. */
 const hardest = (fights: readonly Packed[]) => async (player: Player) => {
-  for (const fight of fights.toReversed()) while (await player.fights(fight));
+  const last = fights.length - 1;
+  for (let place = last, most = 1; place >= 0; place--) if (await player.repeats([fights[place]], most)) most = last;
 };
 /** From the first to the one that is too hard. */
 async function ascend(player: Player, fights: readonly Packed[]): Promise<void> {

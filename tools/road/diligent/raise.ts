@@ -129,10 +129,13 @@ export async function dress(player: Player): Promise<void> {
         }
       }
     }
-    const all = worn(player, family);
-    if (!melt || all.length < slots * TEAM_SIZE) continue;
-    const poorest = Math.min(...all.map(qualityOf));
-    const useless = spare(player, family).filter(piece => qualityOf(piece) <= poorest);
+    if (!melt) continue;
+    const useless = spare(player, family).filter(piece => {
+      const better = worn(player, family).filter(
+        each => sortOf(each) === sortOf(piece) && qualityOf(each) >= qualityOf(piece),
+      );
+      return better.length === TEAM_SIZE;
+    });
     if (reset) for (const piece of useless.filter(isRaised)) await player.does(reset(piece.uid));
     if (useless.length) await player.does(melt(uidsOf(useless)));
   }
@@ -223,9 +226,7 @@ async function tryLuck(player: Player): Promise<void> {
     for (const { uid } of worn(player, family)) {
       while (await player.does(one(roll, { uid }))) {
         const { cacheAttr, randomAttr } = gear(player.role)[family].find(piece => piece.uid === uid)!;
-        if (sumOf(cacheAttr) <= sumOf(randomAttr)) continue;
-        await player.does(one(keep, { uid }));
-        break;
+        if (sumOf(cacheAttr) > sumOf(randomAttr)) await player.does(one(keep, { uid }));
       }
     }
   }
@@ -243,8 +244,9 @@ export async function raise(player: Player): Promise<void> {
   await muster(player);
   await lineUp(player);
   await dress(player);
-  await takePills(player);
-  await player.repeats(each(Card.MsgStrengCardLvReq, 'uid', uidsOf(membersOf(player))), 5000);
+  const levels = each(Card.MsgStrengCardLvReq, 'uid', uidsOf(membersOf(player)));
+  do await takePills(player);
+  while (await player.repeats(levels, 1));
   for (const steps of stepsOf(player)) player.taps += await player.repeats(steps);
   await feedSouls(player);
   await tryLuck(player);
