@@ -19,8 +19,8 @@ import type { star_page } from './star_page';
 /** Types of pages. */
 const [INFO, LEVEL, STAR, LINKS] = [1, 2, 3, 4];
 const TEXT = { inactive: 1002939, rules: 1002953, rulesTitle: 1001115 };
-/** Levels at once, and as far as possible. */
-const [ONE, TEN, ALL] = [1, 10, 999];
+/** Levels at once: one, and as many as possible. */
+const [ONE, ALL] = [1, 999];
 const EVENTS = ['MsgGearInfoRsp', 'MsgGearLvUpRsp', 'MsgGearStarUpRsp', 'MsgGearFettersRsp', 'MsgGearDressRsp'];
 
 /** War machines: one goes into battle, all of them strengthen the heroes. */
@@ -130,10 +130,6 @@ export class mechanism_main_sys extends view_base {
 
   didClickUpLv(): void {
     this.raise(ONE);
-  }
-
-  didClickUpTenLv(): void {
-    this.raise(TEN);
   }
 
   didClickAutoLv(): void {

@@ -70,13 +70,12 @@ export const InfoPage = ({ bind, activate, bring, showStars }: InfoPageProps) =>
 interface LevelPageProps {
   bind: Slot<machine_level_page>;
   one: Click;
-  ten: Click;
   all: Click;
 }
 
 const FOODS = [0, 1, 2];
 
-export const LevelPage = ({ bind, one, ten, all }: LevelPageProps) => {
+export const LevelPage = ({ bind, one, all }: LevelPageProps) => {
   const level = ref<Label>();
   const progress = ref<progress_bar>();
   const step = ref<now_next>();
@@ -105,8 +104,7 @@ export const LevelPage = ({ bind, one, ten, all }: LevelPageProps) => {
             <label bind={gains[place]} {...look.value} color={ENOUGH} x={52} y={-18} />
           </node>
         ))}
-        <TextButton role="silk" text="升一级" left={20} {...MAIN} width={184} height={84} click={one} />
-        <TextButton role="silk" text="升十级" left={212} {...MAIN} width={184} height={84} click={ten} />
+        <TextButton role="silk" text="升一级" left={20} {...MAIN} width={270} click={one} />
         <TextButton text="一键升级" right={20} {...MAIN} width={270} click={all} />
       </node>
       <Deployed node={top} />
