@@ -9,7 +9,7 @@ import { hero } from './heroes';
 const BATTLES = 2000;
 const COMPANIONS = 5;
 /** How far a hero may be off the others of his colour, in percent of the battles. */
-const BAND = 6;
+export const BAND = 6;
 /** A rate so many times as high wins about so many percent more. */
 const EFFECT = 30;
 const GROWTH: Growth = { ...UNTRAINED, lv: 100, rank: 9, star: 4, study: 10 };
