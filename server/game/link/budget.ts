@@ -16,7 +16,10 @@ export class Budget {
   private had = 0;
   private since = performance.now();
 
-  constructor(private readonly least = 0) {}
+  constructor(
+    private readonly least = 0,
+    private readonly share = SHARE,
+  ) {}
 
   /** What it has had lately, at least so much. */
   get lately(): number {
@@ -31,12 +34,12 @@ export class Budget {
   spend(time: number): number | undefined {
     const now = performance.now();
     this.had = this.remembered + time;
-    this.left = Math.min(RESERVE, this.left + (now - this.since) * SHARE) - time;
+    this.left = Math.min(RESERVE, this.left + (now - this.since) * this.share) - time;
     this.since = now;
     this.slice += time;
     if (this.slice < SLICE) return undefined;
     this.slice = 0;
-    return Math.max(0, -this.left / SHARE);
+    return Math.max(0, -this.left / this.share);
   }
 }
 
@@ -48,4 +51,9 @@ export function budgetOf(account: string): Budget {
   const budget = budgets.get(account) ?? new Budget();
   budgets.set(account, budget);
   return budget;
+}
+
+/** For a world in which nobody else plays. */
+export function leaveAllTo(account: string): void {
+  budgets.set(account, new Budget(0, 1));
 }

@@ -6,6 +6,7 @@ import type { Replies } from '../../../content/made/messages';
 import { DAY, HOUR, SECOND } from '../../../content/rules/time';
 import { createWorld, type World } from '../../../server/create_world';
 import { Result } from '../../../server/game/battle/fight';
+import { leaveAllTo } from '../../../server/game/link/budget';
 import { command } from '../../../server/game/obey';
 import type { Player as Self } from '../../../server/game/player';
 import { type Packed, proto } from '../../../server/game/protocol';
@@ -15,8 +16,6 @@ import { ask, connect, loginRequest, tokenOf } from '../../../test/link';
 import { incomeOf, stockOf } from './stock';
 
 const NAME = '老练';
-/** In milliseconds. */
-const FRESH = 4000;
 /** It opens three days after the world was made. */
 const SERVER = 25;
 const DAYS_BEFORE = 3;
@@ -31,9 +30,7 @@ type Answers = Partial<Replies>;
 
 /** A player without a client, on the newest server of a world of its own, in which time passes only as it says. */
 export class Player {
-  private socket: WebSocket | undefined;
-  /** When the link began, by the machine's clock. */
-  private since = 0;
+  private socket!: WebSocket;
   private readonly firstMidnight: number;
   /** What each errand has brought today, in gold. */
   income: Record<string, number> = {};
@@ -47,6 +44,7 @@ export class Player {
   static async begin(seed: number): Promise<Player> {
     const dataDir = mkdtempSync(join(tmpdir(), 'diligent-'));
     process.on('exit', () => rmSync(dataDir, { recursive: true }));
+    leaveAllTo(NAME);
     return new Player(await createWorld({ dataDir, seed, testers: [NAME] }));
   }
 
@@ -79,38 +77,30 @@ export class Player {
     world.clock.set(this.firstMidnight + ((day - 1) * DAY + hour * HOUR) * SECOND);
     await this.signIn();
     await play();
-    this.socket?.terminate();
+    this.socket.terminate();
   }
 
   private async signIn(): Promise<void> {
     const { world } = this;
-    this.socket?.terminate();
     this.socket = await connect(world);
-    this.since = performance.now();
     const heard = await ask(this.socket, loginRequest(NAME, await tokenOf(world, NAME), SERVER));
     const { roleId } = (Object.fromEntries(heard) as Answers).MsgLoginRsp ?? {};
     if (!roleId) await this.does(one(proto.Login.MsgCreateRoleReq, { name: NAME, job: 1, sex: 1 }));
     await this.does(one(proto.System.MsgGmReq, { gmcmd: 'self' }));
   }
 
-  /** A link begins with some seconds of the server's time, and gets little afterwards: a new one goes on at once. */
-  private async link(): Promise<WebSocket> {
-    if (performance.now() - this.since > FRESH) await this.signIn();
-    return this.socket!;
-  }
-
   // ---- requests
 
   /** All that is heard of a request; nothing when it is refused. */
   async does(request: Packed): Promise<Answers | undefined> {
-    const heard = Object.fromEntries(await ask(await this.link(), request)) as Answers;
+    const heard = Object.fromEntries(await ask(this.socket, request)) as Answers;
     return heard.MsgError ? undefined : heard;
   }
 
   /** Many requests at once, of which any may be refused. */
   async tries(requests: readonly Packed[]): Promise<void> {
     for (let first = 0; first < requests.length; first += 50)
-      await ask(await this.link(), ...requests.slice(first, first + 50));
+      await ask(this.socket, ...requests.slice(first, first + 50));
   }
 
   /** Goes on with each of these in turn until it is refused; gives how often one was not. */
