@@ -6,6 +6,7 @@ import { HOUR } from '../content/rules/time';
 import { contentServer } from './content/api';
 import { loadFeatures } from './game/features';
 import { Game } from './game/game';
+import { ENDS, warn } from './game/warnings';
 import { file } from './http/files';
 import { type Ask, listener, type Part } from './http/listener';
 import { loginServer } from './login/api';
@@ -52,6 +53,8 @@ export interface World {
   silent: boolean;
   /** Cuts all links to the game server as a broken cable would. */
   dropLinks(): void;
+  /** Tells whoever plays that it ends for a while. */
+  sayGoodbye(): void;
   close(): void;
 }
 
@@ -113,6 +116,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
       game.silent = silent;
     },
     dropLinks: () => game.dropLinks(),
+    sayGoodbye: () => warn(game, ENDS),
     close() {
       clearInterval(pulse);
       game.dropLinks();

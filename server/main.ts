@@ -23,6 +23,7 @@ export function live(world: () => World | undefined): void {
   if (passwords === 'on' && !proxies.length) console.warn(`${UNNAMED}\n`);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
     process.once(signal, () => {
+      world()?.sayGoodbye();
       world()?.close();
       process.exit();
     });

@@ -12,7 +12,7 @@ import { greet } from '../arrival';
 import { duel } from '../battle/duel';
 import { Result } from '../battle/fight';
 import { deed } from '../deeds';
-import { happens } from '../diary';
+import { happens, type Where } from '../diary';
 import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
@@ -36,6 +36,8 @@ function placesOf({ disk, people }: Realm, serverId: number): number[] {
   };
   return disk.open(`race/${serverId}`, () => ({ places: begin() })).places;
 }
+
+export const firstInArena = ({ realm, serverId }: Where) => realm.people.byId(placesOf(realm, serverId)[0]);
 
 /** Who was offered last, by their ids. */
 const race = part('race', () => ({ rivals: [] as number[] }));

@@ -3,7 +3,7 @@ import { outcome } from '../../../content/rules/draws';
 import { oneOf } from '../../world/random';
 import { table } from '../../world/tables';
 import { deed } from '../deeds';
-import { drawing, draws } from '../goods/draws';
+import { drawing, draws, found } from '../goods/draws';
 import { readRewards } from '../goods/gains';
 import { owned, type Price, trade } from '../goods/trade';
 import { gives } from '../goods/ways';
@@ -22,6 +22,7 @@ drawing(BUTTON.recruitment, { [ONCE]: 1, [TEN_TIMES]: 10 }, (player, id, count) 
   const list = Array.from({ length: count }, () => ({ id: recruit(player), count: 1 }));
   trade(player, { take, give: [...list, { id: CURRENCY.drawPoint, count: table('draw')[id].point! }] });
   deed(player, 'recruitment', count);
+  found(player, 'hero', list);
   return list;
 });
 

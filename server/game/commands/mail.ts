@@ -3,6 +3,7 @@ import { mails, post } from '../goods/mail';
 import { command } from '../obey';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
+import { ENDS_SOON, warn } from '../warnings';
 
 const GIFT = [{ id: CURRENCY.gold, count: 100 }];
 /** Letters at once. */
@@ -20,6 +21,9 @@ command('cleanmail', player => {
     .map(mail => ({ opt: Opt.Remove, mail }));
   player.send(proto.Mail.MsgMailUpdate, { list });
 });
+
+/** endsoon: everybody hears that the world will soon be stopped for maintenance. */
+command('endsoon', ({ game }) => warn(game, ENDS_SOON));
 
 /** Clients forget what was said with their next login. */
 command('chatclean', ({ realm, serverId }) => {

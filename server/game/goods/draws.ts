@@ -29,6 +29,19 @@ export function drawing(button: number, counts: Record<number, number>, draw: Dr
   }
 }
 
+/** What can be found in a draw that others talk about. */
+export type Find = 'hero' | 'heavenlyHero' | 'troop';
+type Hear = (player: Player, kind: Find, drawn: readonly Common.Reward[]) => void;
+
+const hearers: Hear[] = [];
+
+/** Hears of what players draw. */
+export const onFind = (hear: Hear) => void hearers.push(hear);
+
+export const found: Hear = (...find) => {
+  for (const hear of hearers) hear(...find);
+};
+
 answer(Activity.MsgDrawCardInfoReq, player => player.send(Activity.MsgDrawCardInfoRsp, draws(player.role)));
 
 answer(Activity.MsgDrawCardReq, (player, request) => {

@@ -44,6 +44,22 @@ function companions(day: number, random: () => number): number[] {
   });
 }
 
+/** How much it cares for defence, and what decides who comes to it. */
+function tastesOf({ roleId }: MadeUp) {
+  const die = dice(roleId);
+  return { caution: CAUTION ** (2 * die() - 1), die };
+}
+
+/** The best companion that it has found within so many days; 0 when none of quality has come. */
+export function latestCompanion(person: MadeUp, days: number): number {
+  const { day, pace, gone } = person.life;
+  const before = day - pace * days;
+  const hasArrived = Object.values(ARRIVALS).some(arrivals => arrivals.some(each => before < each && each <= day));
+  if (gone || !hasArrived) return 0;
+  const known = companions(before, tastesOf(person).die);
+  return companions(day, tastesOf(person).die).find(card => !known.includes(card)) ?? 0;
+}
+
 /** Heroes of one of the world's people. */
 export interface Squad {
   heroes: Hero[];
@@ -68,11 +84,10 @@ export function squadOf(person: MadeUp, number = 1, job?: number): Squad {
 }
 
 function muster(person: MadeUp, number: number, job?: number): Squad {
-  const { roleId, life, progress } = person;
+  const { life, progress } = person;
   const { level: lv, rank, star, study } = progress;
   const growth = { lv, rank, star, study, awaken: 0 };
-  const die = dice(roleId);
-  const caution = CAUTION ** (2 * die() - 1);
+  const { caution, die } = tastesOf(person);
   const all = [ownCard(person), ...companions(life.day, die).filter(card => !job || rowOf(card).type === job)];
   const cards = all.slice((number - 1) * TEAM_SIZE, number * TEAM_SIZE);
   const heroes = cards.map(

@@ -4,6 +4,7 @@ import { oneOf } from '../../world/random';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { found } from '../goods/draws';
 import { readRewards } from '../goods/gains';
 import { owned, type Price, trade } from '../goods/trade';
 import { gives } from '../goods/ways';
@@ -56,6 +57,7 @@ answer(
     // whoever hears of the troops looks at the state as well
     tellDraws(player);
     player.send(Activity.MsgCorpsDrawRsp, { rewardList });
+    found(player, 'troop', rewardList);
   }),
 );
 

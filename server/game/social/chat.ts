@@ -24,7 +24,7 @@ const MAX_LENGTH = 100;
 
 type Speaker = Pick<Chat.ChatMsg, 'roleId' | 'name' | 'lv' | 'servId'>;
 /** Own words, or those of a text. What has `expired` is no longer told to who comes. */
-type Words = Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key' | 'expired'>>;
+type Words = Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key' | 'expired' | 'player' | 'item'>>;
 
 /** Where only some speak with each other. */
 interface Circle {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ITEM } from '../../../content/names';
+import { CURRENCY, ITEM } from '../../../content/names';
 import { MINUTE, SECOND } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -22,7 +22,10 @@ test('everybody takes one part of a red packet, and the last one who is faster',
   const racers = [await stage.startRole('鲁肃'), await stage.startRole('周瑜')];
   const [giver, other] = racers;
   expect(await packetsOf(other)).toEqual([]);
-  const heardOf = async () => (await stage.startRole('诸葛瑾')).greeting.MsgLoginWorldChat?.msgList?.length ?? 0;
+  const heardOf = async () => {
+    const { msgList = [] } = (await stage.startRole('诸葛瑾')).greeting.MsgLoginWorldChat!;
+    return msgList.filter(({ msg }) => msg.expired).length;
+  };
   await send(giver, ITEM.redPacket);
   expect(await heardOf()).toBe(1);
   const [{ uid }] = await packetsOf(other);
@@ -51,6 +54,17 @@ test('a packet for a legion is seen by its members only', async () => {
   const [{ uid, type }] = await packetsOf(giver);
   expect([type, await packetsOf(other)]).toEqual([2, []]);
   expect(await other.ask(RedPacket.MsgRobRoleRPReq, { uid })).toMatchObject(refused(ErrorId.Missing));
+});
+
+test('whoever hears of a packet sees an envelope fall, and has a part of it for catching that', async () => {
+  const [giver, other] = [await stage.startRole('鲁肃'), await stage.startRole('周瑜')];
+  await send(giver, ITEM.redPacket);
+  pass(1);
+  expect((await other.ask(proto.System.MsgTickReq)).MsgRedPacketRsp!.list).toHaveLength(1);
+  const { MsgRewardUpdate, MsgRobRoleRPRsp } = await other.ask(RedPacket.MsgRobRedPacketReq);
+  expect(MsgRewardUpdate!.list).toEqual([{ id: CURRENCY.gold, count: MsgRobRoleRPRsp!.count }]);
+  for (const { status } of await packetsOf(giver)) if (!status) await giver.ask(RedPacket.MsgRobRedPacketReq);
+  expect(await giver.ask(RedPacket.MsgRobRedPacketReq)).toMatchObject(refused(ErrorId.TooLate));
 });
 
 test("the world's people send one three times a day, also while nobody is there", async () => {

@@ -1,4 +1,4 @@
-import type { RedPacket as Messages } from '../../../content/made/messages';
+import type { Common, RedPacket as Messages } from '../../../content/made/messages';
 import { CURRENCY, ITEM } from '../../../content/names';
 import { HOUR } from '../../../content/rules/time';
 import { newId } from '../../world/disk/ids';
@@ -52,7 +52,7 @@ const PAUSE = 240;
 /** A sender may have so many with something inside. */
 const MOST_OPEN = 10;
 /** Row of `i18n`: somebody has sent a packet to everybody. */
-const OUT = 1007192;
+export const OUT = 1007192;
 
 const fileOf = ({ serverId }: Pick<Server, 'serverId'>) => `redPackets/${serverId}`;
 const packetsOn = (server: Server) => server.realm.disk.pieces<Packet>(fileOf(server));
@@ -103,6 +103,9 @@ const news = appointment('redPacketNews', server => {
   for (const player of game.playersOn(serverId)) {
     const [list, former] = [changed, gone].map(packets => seenBy(player, packets));
     if (list.length) player.send(RedPacket.MsgSendRedPacketRsp, { list });
+    // one envelope falls, however many were sent
+    const open = list.filter(({ status }) => status === OPEN);
+    if (open.length) player.send(RedPacket.MsgRedPacketRsp, { list: open });
     if (former.length) {
       const refs = former.map(({ id, roleId, uid }) => ({ id, roleId, uid }));
       player.send(RedPacket.MsgRemoveRedPacketRsp, { list: refs });
@@ -182,7 +185,8 @@ function take(server: Server, packet: Packet, roleId: number): number {
   return count;
 }
 
-answer(RedPacket.MsgRobRoleRPReq, (player, { uid = 0 }) => {
+/** A player takes a part of a packet. Gives back what was inside. */
+function rob(player: Player, uid: number): Common.Reward[] {
   const { roleId } = player.role;
   const packet = packetOf(player, uid);
   if (!packet || !mayTake(player, packet.aid)) throw new Refusal(ErrorId.Missing);
@@ -190,9 +194,20 @@ answer(RedPacket.MsgRobRoleRPReq, (player, { uid = 0 }) => {
   if (takers.includes(roleId)) throw new Refusal(ErrorId.NoReward);
   if (!parts.length) throw new Refusal(ErrorId.TooLate);
   const count = take(player, packet, roleId);
-  trade(player, { give: [{ id: CURRENCY.gold, count }] });
+  const give = [{ id: CURRENCY.gold, count }];
+  trade(player, { give });
   const drawList = takers.map(taker => ({ roleId: taker }));
   player.send(RedPacket.MsgRobRoleRPRsp, { id, roleId: sender, uid, status: TAKEN, drawList, count });
+  return give;
+}
+
+answer(RedPacket.MsgRobRoleRPReq, (player, { uid = 0 }) => void rob(player, uid));
+
+/** Whoever catches a falling envelope has a part of the latest packet that is still open. */
+answer(RedPacket.MsgRobRedPacketReq, player => {
+  const caught = seenBy(player).findLast(({ status }) => status === OPEN);
+  if (!caught) throw new Refusal(ErrorId.TooLate);
+  showGains(player, rob(player, caught.uid));
 });
 
 /** The world's people help themselves, until the packet is gone. */

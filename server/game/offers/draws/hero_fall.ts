@@ -8,6 +8,7 @@ import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { eachMorning, greet } from '../../arrival';
 import { deed } from '../../deeds';
+import { found } from '../../goods/draws';
 import { readRewards } from '../../goods/gains';
 import { owned, type Price, trade } from '../../goods/trade';
 import { whileOpen, whileRuns } from '../../openings';
@@ -96,6 +97,7 @@ answer(
     trade(player, { take, give });
     drawn.add(player, count);
     deed(player, 'recruitment', count);
+    found(player, 'heavenlyHero', give);
     tell(player);
   }),
 );

@@ -1,3 +1,4 @@
+import { showBroadData } from '../../../helpers/texts/broadcasts';
 import { view_base } from '../../view_base';
 
 /** Seconds that each is looked at, and after the last one. */
@@ -23,6 +24,12 @@ export abstract class newcomers extends view_base {
     if (!this.lock) return;
     this.lock = Math.max(0, this.lock - dt);
     this.txtUnderCloseTips!.node.active = !this.lock;
+  }
+
+  /** From now on a notice about them gives nothing away. */
+  override onDestroy(): void {
+    super.onDestroy();
+    showBroadData();
   }
 
   override close(): void {

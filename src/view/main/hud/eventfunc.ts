@@ -6,7 +6,7 @@ import { proBattleReward } from '../../../global/battle';
 import { RewardHideUI } from '../../../global/views';
 import { deepCopyObj } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
-import { setSaveBroadData } from '../../../helpers/texts/broadcasts';
+import { setSaveBroadData, showBroadData } from '../../../helpers/texts/broadcasts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { battleKind } from '../../../mgrs/battle/kinds';
@@ -55,6 +55,8 @@ export class eventfunc extends Listening {
       if (!kivra.Game._closeBoard && (push.msgList?.length ?? 0) <= 1) setSaveBroadData(push);
     }, 'MsgWorldChatUpdate');
     this.addStateLister(log => setSaveBroadData(log), 'MsgWorldChatLog');
+    // whoever left before the result of a draw had come sees none
+    this.addStateLister(() => showBroadData(), 'HaveCloseAllUI');
     this.addStateLister(() => SceneMgr.addNewFreindTips(), 'MsgNewAddListRsp');
     this.addStateLister(() => this._reqAliReqList(), 'MsgUpdateCheckListRsp');
     this.addStateLister(update => this.followOffice(update), 'MsgRoleAttrUpdate');

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { HOUR, MINUTE, SECOND } from '../../../../content/rules/time';
+import { useWorld } from '../../../../test/world';
+import { proto } from '../../protocol';
+
+const stage = useWorld();
+
+test("the world's people greet who is new and speak of the day, now and then, but only to somebody", async () => {
+  const { clock } = stage.world;
+  const role = await stage.startRole('鲁肃');
+  const midnight = clock.midnight(clock.day() + 1);
+  const said: string[] = [];
+  while (clock.now() < midnight) {
+    clock.set(clock.now() + MINUTE * SECOND);
+    const { MsgWorldChatUpdate: heard } = await role.ask(proto.System.MsgTickReq);
+    said.push(...(heard?.msgList ?? []).flatMap(({ msg }) => (msg.txtId ? [] : msg.str!)));
+  }
+  expect(said[0]).toContain('鲁肃');
+  expect(said.join()).toMatch(/军团战.*竞技场/);
+  expect(said.length).toBeLessThan(20);
+  expect(new Set(said).size).toBe(said.length);
+
+  role.leave();
+  clock.set(midnight + 24 * HOUR * SECOND);
+  const { MsgLoginWorldChat: history } = (await stage.startRole('鲁肃')).greeting;
+  expect(history!.msgList!.flatMap(({ msg }) => (msg.txtId ? [] : msg.str))).toEqual(said);
+});
