@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { useWorld } from '../../../test/world';
 import { table } from '../../world/tables';
 import { proto } from '../protocol';
@@ -7,7 +8,7 @@ const stage = useWorld({ testers: ['鲁肃'] });
 
 test('everybody hears of a great find, and that maintenance is near', async () => {
   const [finder, other] = [await stage.startRole('鲁肃'), await stage.startRole('周瑜')];
-  for (const line of ['setpass 60', 'additem 1019 10']) await finder.command(line);
+  for (const line of ['setpass 60', `additem ${ITEM.recruitOrder} 10`]) await finder.command(line);
   const heard = other.next();
   await finder.ask(proto.Activity.MsgDrawCardReq, { id: 2 });
   const [{ channel, msg }] = (await heard).MsgWorldChatUpdate!.msgList!;

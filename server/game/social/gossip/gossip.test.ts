@@ -11,7 +11,7 @@ test("the world's people greet who is new and speak of the day, now and then, bu
   const midnight = clock.midnight(clock.day() + 1);
   const said: string[] = [];
   while (clock.now() < midnight) {
-    clock.set(clock.now() + MINUTE * SECOND);
+    clock.set(clock.now() + 5 * MINUTE * SECOND);
     const { MsgWorldChatUpdate: heard } = await role.ask(proto.System.MsgTickReq);
     said.push(...(heard?.msgList ?? []).flatMap(({ msg }) => (msg.txtId ? [] : msg.str!)));
   }

@@ -8,6 +8,7 @@ export class sign_sys extends view_base {
   svDays!: ScrollView<main_sign_unit>;
 
   override initWidget(): void {
+    this.addStateLister(() => kivra.SdkMgr.reportSignin(), 'MsgSignRwdRsp');
     const show = () => this.svDays.showItem(kivra.DataMgr.getDataInst('Active').setEveryDay());
     this.followState(show, 'MsgSignInfoRsp', 'MsgSignRwdRsp', 'MsgSignRwdUpdate', 'UpdateActData');
     show();

@@ -5,6 +5,7 @@ import { onStage } from '../../../../test/stage';
 import { engine, input } from '../../../engine';
 import signDay from './main_sign_unit.prefab';
 import onlineRow from './main_welfare_unit.prefab';
+import signPage from './sign_sys.prefab';
 
 const HALF_AN_HOUR = 1800;
 
@@ -57,4 +58,15 @@ it.each([
   engine.step(0);
   ask?.sureCallback();
   expect([ask?.describe, sent]).toEqual([question, result]);
+});
+
+it('the platform hears of a sign-in before the page shows it', () => {
+  const done: string[] = [];
+  fakeKivra({
+    DataMgr: { getDataInst: () => ({ setEveryDay: () => done.push('shown') && [] }) },
+    SdkMgr: { reportSignin: () => done.push('reported') },
+  });
+  onStage(signPage);
+  kivra.NewStore.triggerDesignListener('MsgSignRwdRsp');
+  expect(done).toEqual(['shown', 'reported', 'shown']);
 });
