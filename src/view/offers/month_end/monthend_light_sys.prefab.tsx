@@ -57,6 +57,7 @@ const Lamp = ({ bind, place, choose }: LampProps) => {
 export default prefab(monthend_light_sys, ui => (
   <node {...full}>
     <Foreroom picture="scene/lamps" height={NIGHT} bottom={REWARDS}>
+      <node frame="scene/lamp-path" anchor={[0.5, 0]} />
       <Figure name="zhugeliang" size={0.56} x={-210} y={60} />
       {LAMPS.map((_lamp, place) => (
         <Lamp bind={ui.lamps[place]} place={place} choose={ui.didClickLamp} />
