@@ -7,6 +7,9 @@ export const GEAR = {
   ironHelmet: 31202,
   refinedBlade: 31301,
   tigerHalberd: 31401,
+  tigerHelmet: 31402,
+  tigerArmour: 31403,
+  tigerBoots: 31404,
   dragonSword: 31501,
   dragonHelmet: 31502,
   dragonArmour: 31503,
@@ -20,7 +23,10 @@ export const GEAR = {
   bronzeHook: 32201,
   sachet: 32202,
   jadePendant: 32301,
+  bronzeMirror: 32303,
   goldHairpin: 32401,
+  nightPearl: 32402,
+  purpleCrown: 32403,
   dragonDisc: 32501,
   sevenTreasures: 32502,
   goldBelt: 32503,
@@ -31,6 +37,7 @@ export const GEAR = {
   crown: 32604,
 
   // silk bags
+  chainedPlans: 33402,
   emptyCity: 33501,
   eastWind: 33502,
   sevenReleases: 33503,
@@ -73,6 +80,10 @@ export const GEAR = {
 
   // war souls
   lionSoul: 36301,
+  yaziSoul: 36302,
+  qiongqiSoul: 36401,
+  taotieSoul: 36402,
+  kunpengSoul: 36403,
   tigerSoul: 36501,
   tortoiseSoul: 36502,
   phoenixSoul: 36503,

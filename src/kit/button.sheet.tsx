@@ -1,3 +1,4 @@
+import { BUTTON } from '../../content/names';
 import type { RedPoint } from '../core/component/redpoint';
 import type { VexaNumber } from '../core/texts/vexa_number';
 import { Component, prefab } from '../engine';
@@ -51,11 +52,11 @@ export default prefab(button_sheet, ui => (
       <RoundIcon icon="icon-mail" text="邮件" x={-80}>
         <Badge id={0} bind={ui.badges[1]} />
       </RoundIcon>
-      <RoundIcon icon="icon-quest" text="未开放" btnId={1008} x={80} />
-      <RoundIcon icon="icon-mail" text="已开放" btnId={1001} x={240} />
+      <RoundIcon icon="icon-quest" text="未开放" btnId={BUTTON.temple} x={80} />
+      <RoundIcon icon="icon-mail" text="已开放" btnId={BUTTON.equipment} x={240} />
     </node>
     <Panel heading="功能按钮" height={390} top={694}>
-      <TextButton text="未开放" btnId={1008} x={-180} y={70} />
+      <TextButton text="未开放" btnId={BUTTON.temple} x={-180} y={70} />
       <TextButton text="打开界面" openUi={8} x={180} y={70} role="jade" />
       <TextButton text="冷却" click={ui.didCount} x={-180} y={-40} role="silk" />
       <TextButton text="长按" loginTouch click={ui.didCount} x={180} y={-40} role="silk" />

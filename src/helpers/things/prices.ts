@@ -1,7 +1,7 @@
-import { SETTING } from '../../../content/names';
+import { CURRENCY, SETTING } from '../../../content/names';
 import type { RechargeRow } from '../../../content/tables/main/stage.rows';
 import type { Label } from '../../engine';
-import { GOLD, MoneyId, MoneyTypeName } from '../../global/currency';
+import { MoneyId, MoneyTypeName } from '../../global/currency';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
@@ -22,7 +22,6 @@ export interface Cost {
   showpop?: boolean;
 }
 
-const HONOUR = 5;
 const ENOUGH_COLOUR = 1;
 const SHORT_COLOUR = 5;
 const RARE_QUALITY = 5;
@@ -88,7 +87,7 @@ export function priceEnough(cost: Cost, amount?: number): boolean {
   const owned = (role as Record<string, unknown>)[MoneyTypeName[id]];
   if (owned === undefined) return true;
   if (Math.floor(Number(owned)) >= Math.floor(cost.price ?? 1) * needed(cost, amount)) return true;
-  if (cost.showpop || id === HONOUR) tellShort(id);
+  if (cost.showpop || id === CURRENCY.honour) tellShort(id);
   return false;
 }
 
@@ -114,7 +113,7 @@ export function showIsBoolHighItem(
   goOn: () => void,
   question: number,
 ): void {
-  const isRare = (id: number) => id === GOLD || (Config('item')?.[id]?.quality ?? 0) >= RARE_QUALITY;
+  const isRare = (id: number) => id === CURRENCY.gold || (Config('item')?.[id]?.quality ?? 0) >= RARE_QUALITY;
   const asks = setting(SETTING.askBeforeRare, 0) !== 0;
   const rare = asks && costs.find(({ id }) => isRare(id));
   if (!rare) {

@@ -1,3 +1,4 @@
+import { GEAR, HERO } from '../../../content/names';
 import type { RedPoint } from '../../core/component/redpoint';
 import { Component, prefab } from '../../engine';
 import { Badge } from '../badge';
@@ -11,11 +12,11 @@ import type { star_row } from './star_row';
 
 const BADGE = 1;
 const HEROES: (CardHero | undefined)[] = [
-  { id: 10001, name: '白马听风云起时', rank: 12, star: 5, level: 48 },
-  { id: 10101, rank: 6, star: 4, awaken: 1, level: 46 },
-  { id: 10115, rank: 0, star: 1, level: 12 },
-  { id: 10104, rank: 5, star: 10, lv: 80 },
-  { id: 10108, name: '白马听风', rank: 7, lv: 98 },
+  { id: HERO.ownSpear, name: '白马听风云起时', rank: 12, star: 5, level: 48 },
+  { id: HERO.lvBu, rank: 6, star: 4, awaken: 1, level: 46 },
+  { id: HERO.sunShangxiang, rank: 0, star: 1, level: 12 },
+  { id: HERO.guanYu, rank: 5, star: 10, lv: 80 },
+  { id: HERO.simaYi, name: '白马听风', rank: 7, lv: 98 },
   undefined,
 ];
 
@@ -32,14 +33,14 @@ export class heroes_sheet extends Component {
     this.cards[1].setMark('上阵');
     this.didChoose(this.cards[1]);
     const [worn, raised, empty, open, locked, chosen, weapon, mount] = this.slots;
-    worn.setSlot({ id: 31601 });
-    raised.setSlot({ id: 31103, level: 96 });
+    worn.setSlot({ id: GEAR.qilinSword });
+    raised.setSlot({ id: GEAR.clothArmour, level: 96 });
     empty.setSlot();
     open.setSlot({ canFill: true });
     locked.setSlot({ locked: '校尉·一' });
-    chosen.setSlot({ id: 32201 });
+    chosen.setSlot({ id: GEAR.bronzeHook });
     chosen.setChosen(true);
-    weapon.setSlot({ id: 34401 });
+    weapon.setSlot({ id: GEAR.twinSwords });
     mount.setSlot({ canFill: true });
     this.stars[0].setStars(4, 1, 10);
     this.stars[1].setStars(3);

@@ -1,3 +1,4 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { Component, prefab } from '../../engine';
 import { DAY } from '../../global/time';
 import { getServTime } from '../../helpers/time';
@@ -13,10 +14,10 @@ import { RewardRow } from './reward';
 import type { reward_row } from './reward_row';
 
 const ITEMS = [
-  { id: 1, count: 200 },
-  { id: 1039, count: 2 },
-  { id: 1003, count: 30 },
-  { id: 4, count: 50_000 },
+  { id: CURRENCY.gold, count: 200 },
+  { id: ITEM.goodHeroBox, count: 2 },
+  { id: ITEM.breakthroughPill, count: 30 },
+  { id: CURRENCY.coin, count: 50_000 },
 ];
 
 export class offers_sheet extends Component {

@@ -1,3 +1,4 @@
+import { CURRENCY } from '../../../content/names';
 import { Component, prefab } from '../../engine';
 import { full } from '../full';
 import { Panel } from '../panel';
@@ -14,9 +15,9 @@ export class stamps_sheet extends Component {
     money.setMoney(30);
     cheaper.setMoney(98, 198);
     sold.setSoldOut();
-    currency.setPrice({ id: 4, count: 680 });
-    lower.setPrice({ id: 1, count: 160 }, 200);
-    short.setPrice({ id: 1, count: 500_000 });
+    currency.setPrice({ id: CURRENCY.coin, count: 680 });
+    lower.setPrice({ id: CURRENCY.gold, count: 160 }, 200);
+    short.setPrice({ id: CURRENCY.gold, count: 500_000 });
   }
 }
 

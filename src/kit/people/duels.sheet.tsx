@@ -1,3 +1,4 @@
+import { HERO } from '../../../content/names';
 import { Component, prefab } from '../../engine';
 import { full } from '../full';
 import type { duel_row } from './duel_row';
@@ -8,9 +9,9 @@ export class duels_sheet extends Component {
 
   override onLoad(): void {
     const [won, lost] = this.rows;
-    won.setDuel({ image: 10101, name: '醉卧沙场' }, { image: 10108, name: '青萝' }, true);
-    const own = { image: 10104, name: '司马长歌无双剑', note: '第128名' };
-    lost.setDuel(own, { image: 10115, name: '白马听风', note: '第7名' }, false);
+    won.setDuel({ image: HERO.lvBu, name: '醉卧沙场' }, { image: HERO.simaYi, name: '青萝' }, true);
+    const own = { image: HERO.guanYu, name: '司马长歌无双剑', note: '第128名' };
+    lost.setDuel(own, { image: HERO.sunShangxiang, name: '白马听风', note: '第7名' }, false);
   }
 
   didClick(): void {}

@@ -1,3 +1,4 @@
+import { CURRENCY, HERO } from '../../../content/names';
 import { Component, prefab } from '../../engine';
 import { TextButton } from '../button';
 import { full } from '../full';
@@ -17,13 +18,13 @@ export class people_sheet extends Component {
 
   override onLoad(): void {
     const [here, away, asking] = this.players;
-    here.setPlayer({ head: 10101, name: '醉卧沙场秋点兵', lv: 72, lastlogout: 0 });
-    away.setPlayer({ head: 10108, name: '青萝', lv: 31, lastlogout: 1 });
-    asking.setPlayer({ head: 10104, name: '陆听涛', lv: 50, note: '请求加为好友' });
+    here.setPlayer({ head: HERO.lvBu, name: '醉卧沙场秋点兵', lv: 72, lastlogout: 0 });
+    away.setPlayer({ head: HERO.simaYi, name: '青萝', lv: 31, lastlogout: 1 });
+    asking.setPlayer({ head: HERO.guanYu, name: '陆听涛', lv: 50, note: '请求加为好友' });
     const [gift, letter, done] = this.mails;
     const gifts = [
-      { id: 1, count: 800 },
-      { id: 4, count: 50_000 },
+      { id: CURRENCY.gold, count: 800 },
+      { id: CURRENCY.coin, count: 50_000 },
     ];
     gift.setMail({ title: '竞猜得中', time: TIME, gifts });
     letter.setMail({ title: '入营须知', time: TIME, from: '醉卧沙场' });

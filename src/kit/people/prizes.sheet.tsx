@@ -1,10 +1,11 @@
+import { ITEM } from '../../../content/names';
 import { Component, type Label, prefab } from '../../engine';
 import { full } from '../full';
 import type { item_row } from '../things/item_row';
 import type { prize_row } from './prize_row';
 import { OwnPrize, PrizeRow } from './prizes';
 
-const ITEMS = [{ id: 1019, count: 20 }];
+const ITEMS = [{ id: ITEM.recruitOrder, count: 20 }];
 
 export class prizes_sheet extends Component {
   rows!: prize_row[];

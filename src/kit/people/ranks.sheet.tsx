@@ -1,3 +1,4 @@
+import { HERO } from '../../../content/names';
 import { Component, prefab } from '../../engine';
 import { full } from '../full';
 import type { podium } from './podium';
@@ -5,10 +6,10 @@ import type { rank_row } from './rank_row';
 import { Podium, RankHeads, RankRow } from './ranks';
 
 const RANKS = [
-  { rank: 1, name: '醉卧沙场', head: 10101, facts: ['龙骧营', '骠骑将军·三'] },
-  { rank: 2, name: '韦孤城', head: 10108, facts: ['虎豹骑', '车骑将军·十'] },
-  { rank: 3, name: '何惊鸿', head: 10104, facts: ['陷阵营', '车骑将军·九'] },
-  { rank: 4, name: '司马长歌无双剑', head: 10115, facts: ['无', '车骑将军·九'] },
+  { rank: 1, name: '醉卧沙场', head: HERO.lvBu, facts: ['龙骧营', '骠骑将军·三'] },
+  { rank: 2, name: '韦孤城', head: HERO.simaYi, facts: ['虎豹骑', '车骑将军·十'] },
+  { rank: 3, name: '何惊鸿', head: HERO.guanYu, facts: ['陷阵营', '车骑将军·九'] },
+  { rank: 4, name: '司马长歌无双剑', head: HERO.sunShangxiang, facts: ['无', '车骑将军·九'] },
 ];
 
 export class ranks_sheet extends Component {

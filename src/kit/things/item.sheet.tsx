@@ -1,3 +1,4 @@
+import { CURRENCY, GEAR, HERO, ITEM } from '../../../content/names';
 import { Component, type Label, prefab } from '../../engine';
 import { TextButton } from '../button';
 import { full } from '../full';
@@ -11,15 +12,15 @@ import type { price_tag } from './price_tag';
 
 /** One of each quality, then heroes, an item with a level and an empty place. */
 const ITEMS = [
-  { id: 31103, count: 512 },
+  { id: GEAR.clothArmour, count: 512 },
   { id: 1052, count: 88 },
-  { id: 2007, count: 1 },
-  { id: 1039, count: 36 },
-  { id: 2017, count: 128_000 },
-  { id: 31601, lv: 12 },
-  { id: 1176, count: 3 },
-  { id: 10101 },
-  { id: 10115 },
+  { id: ITEM.coinChest, count: 1 },
+  { id: ITEM.goodHeroBox, count: 36 },
+  { id: ITEM.weaponChoice, count: 128_000 },
+  { id: GEAR.qilinSword, lv: 12 },
+  { id: ITEM.goldForRank, count: 3 },
+  { id: HERO.lvBu },
+  { id: HERO.sunShangxiang },
   undefined,
 ];
 
@@ -36,7 +37,7 @@ export class item_sheet extends Component {
       cell.setItem(ITEMS[i % ITEMS.length]);
     });
     this.prices.forEach((price, i) => {
-      price.setPrice({ id: 4, count: 10 ** (i + 3) });
+      price.setPrice({ id: CURRENCY.coin, count: 10 ** (i + 3) });
     });
     this.lbNames[0].string = '金宝箱';
     this.lbNames[1].string = '金将替身·进阶十二连抽';

@@ -1,3 +1,4 @@
+import { CURRENCY, HERO, ITEM } from '../../../content/names';
 import { Component, prefab } from '../../engine';
 import { full } from '../full';
 import { Panel } from '../panel';
@@ -15,13 +16,13 @@ export class showcase_sheet extends Component {
   costs!: price_tag[];
 
   override onLoad(): void {
-    this.showcases[0].setItem(1019, '可招募一名武将');
-    this.showcases[1].setItem(10102);
+    this.showcases[0].setItem(ITEM.recruitOrder, '可招募一名武将');
+    this.showcases[1].setItem(HERO.zhaoYun);
     [101021, 101022].forEach((id, place) => {
       this.skills[place].setSkill(id);
     });
     this.costs.forEach((cost, place) => {
-      cost.setPrice({ id: 1, count: 10 ** (2 + 3 * place) });
+      cost.setPrice({ id: CURRENCY.gold, count: 10 ** (2 + 3 * place) });
     });
   }
 }

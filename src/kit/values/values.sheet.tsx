@@ -1,3 +1,4 @@
+import { CURRENCY, ITEM } from '../../../content/names';
 import { Component, prefab } from '../../engine';
 import { full } from '../full';
 import { Panel } from '../panel';
@@ -32,13 +33,13 @@ export class values_sheet extends Component {
   override onLoad(): void {
     const [two, one, named] = this.costs;
     two.setCosts([
-      { id: 4, count: 40_000 },
-      { id: 1003, count: 36 },
+      { id: CURRENCY.coin, count: 40_000 },
+      { id: ITEM.breakthroughPill, count: 36 },
     ]);
-    one.setCosts([{ id: 1, count: 999_999 }]);
+    one.setCosts([{ id: CURRENCY.gold, count: 999_999 }]);
     named.setCosts([
-      { id: 4, count: 40_000 },
-      { id: 1003, count: 36 },
+      { id: CURRENCY.coin, count: 40_000 },
+      { id: ITEM.breakthroughPill, count: 36 },
     ]);
     const [plates, plain] = this.attributes;
     plates.setAttributes(MAIN);

@@ -1,5 +1,5 @@
 import type { Bag, Common, Slices } from '../../../content/made/messages';
-import { SETTING } from '../../../content/names';
+import { ITEM, SETTING } from '../../../content/names';
 import { MoneyTypeName } from '../../global/currency';
 import { datasOf } from '../../helpers/data';
 import { i18n } from '../../helpers/i18n';
@@ -19,7 +19,7 @@ const LISTS = [
 
 const TEXT = { short: 1001001, energy: 1001606, tooFewChips: 1001491, used: 1002662 };
 /** Items that bring heroes, who are shown when they come. */
-const HERO_PACKS = [1039, 1040];
+const HERO_PACKS = [ITEM.goodHeroBox, ITEM.greatHeroBox];
 /** The answer to a use that gained nothing. */
 const NO_GAIN = -1;
 const TIP_SECONDS = 0.1;

@@ -1,11 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
+import { CURRENCY, GEAR, ITEM } from '../../../content/names';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
 import { data_mgr } from './data_mgr';
-
-const [COIN, GEM, RANK_PILL, SAND, THREAD, STONE] = [4, 38201, 1002, 1008, 1009, 1010];
-const [SWORD, HELMET, SEAL, PLAN, SPEAR] = [31501, 31502, 32502, 33501, 34502];
 
 const price = (id: number, count: number, type = 'item') => ({ cost: [{ type, value: `${id}:${count}` }] });
 
@@ -20,27 +18,29 @@ const TABLES: Record<string, object> = {
   card: { 1: { lead: 1, quality: 5 }, 2: { quality: 4 }, 3: { quality: 4 } },
   item: {
     2: { quality: 4 },
-    [SEAL]: { quality: 5 },
-    [PLAN]: { quality: 5 },
+    [GEAR.sevenTreasures]: { quality: 5 },
+    [GEAR.emptyCity]: { quality: 5 },
     1173: { quality: 4, effecttype: 'SUPERCARDRANK' },
     1174: { quality: 5, effecttype: 'SUPERCARDRANK' },
   },
   cardadvance: {
-    1: { quality: 4, lv: 5, samequality: 1, ...price(RANK_PILL, 43) },
-    2: { quality: 5, lv: 0, lead: 1, ...price(RANK_PILL, 8) },
+    1: { quality: 4, lv: 5, samequality: 1, ...price(ITEM.rankPill, 43) },
+    2: { quality: 5, lv: 0, lead: 1, ...price(ITEM.rankPill, 8) },
   },
-  equipment: { [SWORD]: { quality: 5, type: 1 }, [HELMET]: { quality: 5, type: 2 } },
+  equipment: { [GEAR.dragonSword]: { quality: 5, type: 1 }, [GEAR.dragonHelmet]: { quality: 5, type: 2 } },
   equipmentlv: {
-    1: { quality: 5, level: 9, ...price(COIN, 600, 'currency') },
-    2: { quality: 5, level: 10, ...price(COIN, 700, 'currency') },
+    1: { quality: 5, level: 9, ...price(CURRENCY.coin, 600, 'currency') },
+    2: { quality: 5, level: 10, ...price(CURRENCY.coin, 700, 'currency') },
   },
-  gem: { 1: { type: 2, lv: 14, cost: [...price(GEM, 83).cost, ...price(COIN, 1, 'currency').cost] } },
-  specialtylv: { 1: { level: 3, quality: 5, ...price(SAND, 10) } },
-  jewelylv: { 1: { level: 3, quality: 5, ...price(THREAD, 10) } },
-  jewely: { 1: { type: 2 }, [PLAN]: { type: 1 } },
-  weapon: { [SPEAR]: { quality: 5, staritem: [[SPEAR, 1]] } },
-  weaponadvance: { 1: { type: 2, quality: 5, level: 0, ...price(STONE, 12) } },
-  weaponraise: { 1: price(STONE, 12) },
+  gem: {
+    1: { type: 2, lv: 14, cost: [...price(ITEM.amberGem, 83).cost, ...price(CURRENCY.coin, 1, 'currency').cost] },
+  },
+  specialtylv: { 1: { level: 3, quality: 5, ...price(ITEM.jadeSand, 10) } },
+  jewelylv: { 1: { level: 3, quality: 5, ...price(ITEM.goldThread, 10) } },
+  jewely: { 1: { type: 2 }, [GEAR.emptyCity]: { type: 1 } },
+  weapon: { [GEAR.silverSpear]: { quality: 5, staritem: [[GEAR.silverSpear, 1]] } },
+  weaponadvance: { 1: { type: 2, quality: 5, level: 0, ...price(ITEM.swordStone, 12) } },
+  weaponraise: { 1: price(ITEM.swordStone, 12) },
 };
 
 let slices: {
@@ -67,12 +67,12 @@ const wear = (slice: string, ...pieces: object[]) => {
 };
 
 it('calls when the next level of a sword can be paid, and is silent once it is', () => {
-  wear('equipData', { id: SWORD, streng: 9 });
+  wear('equipData', { id: GEAR.dragonSword, streng: 9 });
   expect(cards().getAllRedPoint()).toBe(false);
   slices.roleInfo.roleData.coin = 600;
   expect(cards().getAllRedPoint()).toBe(true);
   slices.roleInfo.roleData.coin = 0;
-  wear('equipData', { id: SWORD, streng: 10 });
+  wear('equipData', { id: GEAR.dragonSword, streng: 10 });
   expect(cards().getAllRedPoint()).toBe(false);
 });
 
@@ -88,14 +88,14 @@ it.each<[what: string, set: () => void, isLit: boolean]>([
   ],
   [
     'a spare helmet for an empty slot',
-    () => Object.assign(slices.bagInfo, { equipBag: [{ id: HELMET, uid: 9 }] }),
+    () => Object.assign(slices.bagInfo, { equipBag: [{ id: GEAR.dragonHelmet, uid: 9 }] }),
     true,
   ],
   [
     'six silk bags, one of which can be raised',
     () => {
-      wear('silkBagData', ...[1, 2, 3, 4, 5, 6].map(equipIndex => ({ id: PLAN, equipIndex, lv: 3 })));
-      slices.bagInfo.countMgr[THREAD] = 10;
+      wear('silkBagData', ...[1, 2, 3, 4, 5, 6].map(equipIndex => ({ id: GEAR.emptyCity, equipIndex, lv: 3 })));
+      slices.bagInfo.countMgr[ITEM.goldThread] = 10;
     },
     true,
   ],
@@ -103,23 +103,23 @@ it.each<[what: string, set: () => void, isLit: boolean]>([
     'a spare silk bag for the sixth slot',
     () => {
       wear('silkBagData', ...[1, 2, 3, 4, 5].map(equipIndex => ({ id: 1, equipIndex, lv: 30 })));
-      Object.assign(slices.bagInfo, { jewelyBag: [{ id: PLAN, uid: 9 }] });
+      Object.assign(slices.bagInfo, { jewelyBag: [{ id: GEAR.emptyCity, uid: 9 }] });
     },
     true,
   ],
   [
     'a weapon that can be sublimed only',
     () => {
-      wear('godData', { id: SPEAR, rank: 10 });
-      slices.bagInfo.countMgr[STONE] = 12;
+      wear('godData', { id: GEAR.silverSpear, rank: 10 });
+      slices.bagInfo.countMgr[ITEM.swordStone] = 12;
     },
     false,
   ],
   [
     'another of the same weapon',
     () => {
-      wear('godData', { id: SPEAR });
-      slices.bagInfo.countMgr[SPEAR] = 1;
+      wear('godData', { id: GEAR.silverSpear });
+      slices.bagInfo.countMgr[GEAR.silverSpear] = 1;
     },
     true,
   ],
@@ -130,14 +130,14 @@ it.each<[what: string, set: () => void, isLit: boolean]>([
 
 it('raises no equipment above the lead hero, and looks at any part of the price of gems', () => {
   slices.roleInfo.roleData.coin = 700;
-  const sword = { id: SWORD, streng: 10, lithosList: [{ type: 2, level: 15 }] };
+  const sword = { id: GEAR.dragonSword, streng: 10, lithosList: [{ type: 2, level: 15 }] };
   expect([cards().setStrengCost(sword), cards().setSpritCost(sword)]).toEqual([false, false]);
   expect(cards().setSpritCost({ ...sword, lithosList: [{ type: 2, level: 14 }] })).toBe(true);
 });
 
 it('wants another hero of the quality, or who stands in for him', () => {
   const hero = { id: 2, uid: 1, rank: 5 } as Parameters<ReturnType<typeof cards>['setCultureRankRedPoint']>[0];
-  slices.bagInfo.countMgr[RANK_PILL] = 43;
+  slices.bagInfo.countMgr[ITEM.rankPill] = 43;
   const ask = () => cards().setCultureRankRedPoint(hero);
   expect(ask()).toBe(false);
   slices.bagInfo.mapBag = [{ id: 1174 }];

@@ -1,11 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { GEAR, ITEM } from '../../../content/names';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
 import { data_mgr } from './data_mgr';
-
-const [CROSSBOW, OX, CART, TOWER] = [70001, 70002, 70003, 70004];
-const [WOODEN, BRONZE, PLAN] = [1081, 1082, 1084];
 
 const TABLES: Record<string, object> = {
   buttonsort: {
@@ -17,16 +15,23 @@ const TABLES: Record<string, object> = {
   configvalue: {
     10177: { content: '0|200|800' },
     10188: { content: '2:900|1:500' },
-    10218: { content: `${WOODEN}|${BRONZE}` },
+    10218: { content: `${ITEM.woodenGear}|${ITEM.bronzeGear}` },
   },
   countrycity: { 11: { id: 11, type: 1 }, 12: { id: 12, type: 2 }, 20: { id: 20, type: 0 } },
-  item: { [WOODEN]: { effectvalue: [100] }, [BRONZE]: { effectvalue: [500] } },
-  jiguanshu: { [CROSSBOW]: { icon: 'crossbow' }, [OX]: {}, [CART]: {}, [TOWER]: {} },
-  jiguanshulv: {
-    1: { itemid: CROSSBOW, level: 3, lowexp: 0, highexp: 1000 },
-    2: { itemid: CART, level: 30, highexp: -1 },
+  item: { [ITEM.woodenGear]: { effectvalue: [100] }, [ITEM.bronzeGear]: { effectvalue: [500] } },
+  jiguanshu: {
+    [GEAR.repeatingCrossbow]: { icon: 'crossbow' },
+    [GEAR.woodenOx]: {},
+    [GEAR.stoneThrower]: {},
+    [GEAR.siegeTower]: {},
   },
-  jiguanshustar: { 1: { itemid: CART, star: 1, consume: [{ type: 'item', value: `${PLAN}:10` }] } },
+  jiguanshulv: {
+    1: { itemid: GEAR.repeatingCrossbow, level: 3, lowexp: 0, highexp: 1000 },
+    2: { itemid: GEAR.stoneThrower, level: 30, highexp: -1 },
+  },
+  jiguanshustar: {
+    1: { itemid: GEAR.stoneThrower, star: 1, consume: [{ type: 'item', value: `${ITEM.machinePlan}:10` }] },
+  },
   jiguanshulink: { 1: { type: 2, star: 0 }, 2: { type: 2, star: 1 }, 3: { type: 1, star: 0 } },
 };
 
@@ -38,11 +43,11 @@ beforeEach(() => {
   slices = {
     roleInfo: { roleData: { roleId: 7 } },
     PassLv: { passLv: 5 },
-    bagInfo: { countMgr: { [WOODEN]: 2, [BRONZE]: 1, [PLAN]: 9, [OX]: 1 } },
+    bagInfo: { countMgr: { [ITEM.woodenGear]: 2, [ITEM.bronzeGear]: 1, [ITEM.machinePlan]: 9, [GEAR.woodenOx]: 1 } },
     GearData: {
       list: [
-        { id: CROSSBOW, lv: 3, exp: 300, star: 0 },
-        { id: CART, lv: 30, exp: 9, star: 1 },
+        { id: GEAR.repeatingCrossbow, lv: 3, exp: 300, star: 0 },
+        { id: GEAR.stoneThrower, lv: 30, exp: 9, star: 1 },
       ],
     },
     DailyCopy: { list: [{ type: 3, count: 0 }] },
@@ -73,14 +78,18 @@ it.each<[what: string, tells: () => unknown, value: unknown]>([
   ['the dungeons count two tries where nobody was yet', () => dungeons().getDailyCount(), 10],
   ['a closed dungeon has none', () => dungeons().getArrestCount(), false],
   ['the giant boss counts fights', () => dungeons().getDzBossCount(), 3],
-  ['a machine that is in the bag alone can be set up', () => machines().getActPoint(OX * 10), true],
-  ['nothing else can be done with it', () => machines().getUpLvPoint(OX * 10 + 1), false],
-  ['a machine that stands cannot', () => machines().getActPoint(CROSSBOW * 10), false],
-  ['all feed together is enough for its next level', () => machines().getUpLvPoint(CROSSBOW * 10 + 1), true],
-  ['a machine at its last level needs none', () => machines().getUpLvPoint(CART * 10 + 1), false],
-  ['a plan too few for its next star', () => machines().getUpStarPoint(CART * 10 + 2), false],
-  ['a machine calls for anything that can be done', () => machines().getMechaPointById(CROSSBOW), true],
-  ['a machine for which there is nothing to do is silent', () => machines().getMechaPointById(TOWER), false],
+  ['a machine that is in the bag alone can be set up', () => machines().getActPoint(GEAR.woodenOx * 10), true],
+  ['nothing else can be done with it', () => machines().getUpLvPoint(GEAR.woodenOx * 10 + 1), false],
+  ['a machine that stands cannot', () => machines().getActPoint(GEAR.repeatingCrossbow * 10), false],
+  [
+    'all feed together is enough for its next level',
+    () => machines().getUpLvPoint(GEAR.repeatingCrossbow * 10 + 1),
+    true,
+  ],
+  ['a machine at its last level needs none', () => machines().getUpLvPoint(GEAR.stoneThrower * 10 + 1), false],
+  ['a plan too few for its next star', () => machines().getUpStarPoint(GEAR.stoneThrower * 10 + 2), false],
+  ['a machine calls for anything that can be done', () => machines().getMechaPointById(GEAR.repeatingCrossbow), true],
+  ['a machine for which there is nothing to do is silent', () => machines().getMechaPointById(GEAR.siegeTower), false],
   ['all machines call together', () => machines().getMechanismPoint(), true],
 ])('%s', (_what, tells, value) => {
   expect(tells()).toBe(value);
@@ -93,10 +102,10 @@ it('the giant boss is there in its hours only', () => {
 
 it('links of machines are listed once, in their order', () => {
   expect(machines().getLinkType()).toEqual([2, 1]);
-  expect([machines().isItemLinkCanAct([CROSSBOW, CART]), machines().isItemLinkCanUp([CROSSBOW, CART], 0)]).toEqual([
-    true,
-    false,
-  ]);
+  expect([
+    machines().isItemLinkCanAct([GEAR.repeatingCrossbow, GEAR.stoneThrower]),
+    machines().isItemLinkCanUp([GEAR.repeatingCrossbow, GEAR.stoneThrower], 0),
+  ]).toEqual([true, false]);
 });
 
 it('tells where the own teams of the country war stand, and how they are', () => {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import map from '../../../content/made/ProtoMap.json';
 import schema from '../../../content/made/schema.json';
+import { HERO } from '../../../content/names';
 import { monthCard } from '../../../content/rules/activities/month_card';
 import { packs } from '../../../content/rules/activities/packs';
 import { payments } from '../../../content/rules/activities/payments';
@@ -23,7 +24,6 @@ import totals from './payments/recharge_total_sys.prefab';
 
 /** Noon in China. */
 const NOON = 1_799_985_600 + 12 * HOUR - 8 * HOUR;
-const HERO = 10_106;
 
 const texts = {
   1001340: '累${str0}',
@@ -36,7 +36,7 @@ const texts = {
   1001298: '${str0},${str1}',
   1002089: '续费',
 };
-const reward = [[HERO, 100]] as const;
+const reward = [[HERO.maChao, 100]] as const;
 
 let store: NewStore;
 let data: ActivityConfig[];
@@ -54,7 +54,7 @@ beforeEach(() => {
     i18n: Object.fromEntries(Object.entries(texts).map(([id, value]) => [id, { value }])),
     recharge: { 130: { id: 130, currency: '1:30' }, 131: { id: 131, currency: '1:98' } },
     configvalue: { 10165: { content: '甲|乙|丙' }, 10166: { content: '一|二|三' } },
-    card: { [HERO]: {} },
+    card: { [HERO.maChao]: {} },
   });
   setLangArray();
   store = new NewStore();
@@ -130,7 +130,7 @@ it('opens the first recharge where something waits, and presents a hero only whe
   tell(Proto_MAP.Activity.MsgGetNewRechargeRwdRsp, { pos: 4 });
   expect(showUI).not.toHaveBeenCalled();
   tell(Proto_MAP.Activity.MsgGetNewRechargeRwdRsp, { pos: 4, result: true });
-  expect(showUI).toHaveBeenCalledWith('common_gettank_sys', null, 0, { list: [HERO] });
+  expect(showUI).toHaveBeenCalledWith('common_gettank_sys', null, 0, { list: [HERO.maChao] });
 });
 
 it('lets a pack of the week be claimed as soon as it is paid', () => {

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { BUTTON } from '../../../content/names';
 import { openContent } from '../../../test/content';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { onStage } from '../../../test/stage';
@@ -9,7 +10,6 @@ import robbery from './ore/dig_atk_sys.prefab';
 import mine from './ore/dig_copy_sys.prefab';
 import { startLevel } from './weapon_trial/levels';
 
-const [DAILY, ARREST, ORE, GIANT] = [1031, 1033, 1032, 1034];
 const NOW = 1000;
 const ME = 7;
 
@@ -49,10 +49,10 @@ function show<View extends Component>(prefab: Prefab<View>, data?: unknown): Vie
 }
 
 it.each([
-  [0, [DAILY, ARREST, ORE, GIANT], []],
-  [3, [DAILY, ARREST, ORE, GIANT], ['dig_copy_sys']],
-  [3, [DAILY, ORE, GIANT], ['dig_copy_sys']],
-  [2, [DAILY, ORE, GIANT], []],
+  [0, [BUTTON.dailyDungeons, BUTTON.arrest, BUTTON.ore, BUTTON.giant], []],
+  [3, [BUTTON.dailyDungeons, BUTTON.arrest, BUTTON.ore, BUTTON.giant], ['dig_copy_sys']],
+  [3, [BUTTON.dailyDungeons, BUTTON.ore, BUTTON.giant], ['dig_copy_sys']],
+  [2, [BUTTON.dailyDungeons, BUTTON.ore, BUTTON.giant], []],
 ])('back from a battle, number %i leads to its own dungeon, whatever else is open', (chooseNum, buttons, views) => {
   open = buttons;
   show(hub, { chooseNum });

@@ -1,9 +1,9 @@
-import { BUTTON, COUNTER } from '../../../../content/names';
+import { BUTTON, COUNTER, ITEM } from '../../../../content/names';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { EVENTS } from '../../../mgrs/redpoint/events';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
-const INVITATIONS = [1094, 1095];
+const INVITATIONS = [ITEM.invitation, ITEM.grandInvitation];
 
 export const badges: Badges = {
   [BUTTON.ownBanquet]: {

@@ -1,5 +1,5 @@
 import type { Banquet, Replies } from '../../../../content/made/messages';
-import { BUTTON } from '../../../../content/names';
+import { BUTTON, HERO } from '../../../../content/names';
 import { tellAll } from '../../dev/kit/open_view';
 import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 import { sampleTeam, spareHeroes } from '../../heroes/team/sample_team';
@@ -8,12 +8,12 @@ import { GRAND, SMALL } from './banquet_texts';
 const now = Math.floor(Date.now() / 1000);
 
 const GUESTS: [name: string, hero: number, lv: number, prestige: number][] = [
-  ['青萝', 10_105, 58, 1280],
-  ['司马长歌', 10_107, 55, 960],
-  ['何惊鸿', 10_109, 52, 840],
-  ['李长风', 10_218, 49, 655],
-  ['千钧', 10_106, 48, 610],
-  ['小楼听雨', 10_108, 45, 480],
+  ['青萝', HERO.zhangFei, 58, 1280],
+  ['司马长歌', HERO.huangZhong, 55, 960],
+  ['何惊鸿', HERO.sunCe, 52, 840],
+  ['李长风', HERO.luXun, 49, 655],
+  ['千钧', HERO.maChao, 48, 610],
+  ['小楼听雨', HERO.simaYi, 45, 480],
 ];
 const guests = GUESTS.map(
   ([roleName, id, lv, prestige], place): Banquet.Guest => ({ roleId: 20 + place, roleName, uid: 0, id, lv, prestige }),

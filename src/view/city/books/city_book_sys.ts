@@ -1,7 +1,6 @@
-import { SETTING } from '../../../../content/names';
+import { CURRENCY, SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register } from '../../../engine';
-import { SUPPORT } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { attributeTexts } from '../../../helpers/things/attributes';
@@ -31,7 +30,7 @@ export class city_book_sys extends view_base {
 
   override initWidget(): void {
     this.txtBotTips.string = i18n(TEXT.hint);
-    this.txtItemName.string = `${Config('item')?.[SUPPORT]?.name ?? ''}:`;
+    this.txtItemName.string = `${Config('item')?.[CURRENCY.support]?.name ?? ''}:`;
     const clickBack = (tab: TabRow) => this._clickTopBtn(tab);
     this.vwTopBtn.showItem(
       tabsIn(SETTING.bookKinds).map(tab => ({ ...tab, clickNow: tab.type === this.kind, clickBack })),

@@ -1,7 +1,7 @@
+import { CURRENCY } from '../../../../content/names';
 import { countText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
-import { SUPPORT } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -38,7 +38,7 @@ export class city_book_unit extends BaseComponent {
     this.txtName.string += `(${rank}${lang.Grade})(+${lv})`;
     this.attributes.setGains(gainsOf([entry]));
     this.ndConsume.active = !!rankRow(bookInfo, 1);
-    this.price.setPrice({ id: SUPPORT, count: rankCfg?.consumes ?? 0 });
+    this.price.setPrice({ id: CURRENCY.support, count: rankCfg?.consumes ?? 0 });
     this.showCopies();
   }
 
@@ -69,7 +69,7 @@ export class city_book_unit extends BaseComponent {
     const { bookInfo, rankCfg } = this.entry;
     const { type, bookId } = bookInfo;
     if (!rankRow(bookInfo, 1)) tell(TEXT.highest);
-    else if (!hasAll({ id: SUPPORT, count: rankCfg?.consumes ?? 0 })) tell(TEXT.tooPoor);
+    else if (!hasAll({ id: CURRENCY.support, count: rankCfg?.consumes ?? 0 })) tell(TEXT.tooPoor);
     else kivra.Net.request(Proto_MAP.MainCity.MsgBookRankUpReq, { type, bookId });
   }
 }

@@ -1,4 +1,5 @@
 import type { MainCity } from '../../../../content/made/messages';
+import { ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 import { pieceOf } from '../../heroes/team/sample_team';
 import { entryOf } from './book_steps';
@@ -14,7 +15,7 @@ const books = [book(1, 2, 2, 3), book(1, 1, 3, 5), book(1, 3, 5, 4), book(1, 4, 
 const reader = {
   ...ownRole,
   MsgBookBuildInfoRsp: { list: books },
-  MsgBagDataRsp: { mapBag: [pieceOf(1, 4101, 0, 0, { count: 16 }), pieceOf(2, 4104, 0, 0)] },
+  MsgBagDataRsp: { mapBag: [pieceOf(1, ITEM.artOfWar, 0, 0, { count: 16 }), pieceOf(2, ITEM.mengdeBook, 0, 0)] },
 };
 
 export const samples: Samples = {

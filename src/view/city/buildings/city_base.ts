@@ -1,7 +1,6 @@
-import { SETTING } from '../../../../content/names';
+import { CURRENCY, SETTING } from '../../../../content/names';
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import type { Label, Node } from '../../../engine';
-import { SUPPORT } from '../../../global/currency';
 import { getBuildDataById, isBuildUpLv } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -72,7 +71,7 @@ export abstract class city_base extends view_base {
     txtGoodsNum.string = costText(_cosumeCount, support);
     if (normalCol) getColorCfg(txtGoodsNum, this._isEnough ? normalCol : enoughNotCol);
     else txtGoodsNum.node.color = this._isEnough ? `#${setting(SETTING.enoughColor, '')}` : SHORT;
-    if (txtItemName) txtItemName.string = `${Config('item')?.[SUPPORT]?.name ?? ''}:`;
+    if (txtItemName) txtItemName.string = `${Config('item')?.[CURRENCY.support]?.name ?? ''}:`;
   }
 
   // ---- the upgrade

@@ -1,12 +1,15 @@
 import type { Common } from '../../../../content/made/messages';
+import { ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const BREWERY = 9;
 const buildings = { list: [{ id: BREWERY, lv: 9, lvExpire: 0, rwdExpire: 0 }] };
-const clocks = [1031, 1032].map((id, place) => ({ id, uid: id, count: 3 - place }) as Common.Item);
+const clocks = [ITEM.quarterClock, ITEM.hourClock].map(
+  (id, place) => ({ id, uid: id, count: 3 - place }) as Common.Item,
+);
 
 export const samples: Samples = {
   city_collect_sys: { data: { buildId: BREWERY }, messages: { ...ownRole, MsgBuildInfoRsp: buildings } },
   build_speedup_sys: { data: { buildId: BREWERY }, messages: { ...ownRole, MsgBagDataRsp: { mapBag: clocks } } },
-  build_speedup_unit: { rows: [{ itemId: 1031, clickNow: true }, { itemId: 1033 }] },
+  build_speedup_unit: { rows: [{ itemId: ITEM.quarterClock, clickNow: true }, { itemId: ITEM.eightHourClock }] },
 };

@@ -23,7 +23,6 @@ const LEAF = { width: 163, height: 514 };
 const RIM = 10;
 const FEET = 26;
 const HERO = 1.55;
-const ICONS = { 1120: 'token-wei', 1121: 'token-shu', 1122: 'token-wu', 1123: 'token-qun' };
 
 interface CampLeafProps extends NodeProps {
   bind: Slot<camp_leaf>;
@@ -35,7 +34,7 @@ interface CampLeafProps extends NodeProps {
 export const CampLeaf = ({ bind, camp, ...rest }: CampLeafProps) => {
   const [leaf, light, frame, mask, rates] = [ref(), ref(), ref(), ref(), ref()];
   const [hero, count] = [ref<hero_stand>(), ref<Label>()];
-  const { name, token } = CAMPS[camp];
+  const { name, icon } = CAMPS[camp];
   const inner = { left: RIM, right: RIM, top: RIM, bottom: RIM };
   return (
     <node width={LEAF.width} height={656} {...rest}>
@@ -65,7 +64,7 @@ export const CampLeaf = ({ bind, camp, ...rest }: CampLeafProps) => {
         </button>
       </node>
       <node frame="pill" width={118} height={40} centerX={4} top={530}>
-        <node frame={`itemicon/${ICONS[token]}`} left={-8} centerY={0} width={46} height={46} />
+        <node frame={`itemicon/${icon}`} left={-8} centerY={0} width={46} height={46} />
         <label bind={count} x={14} {...look.scene} />
       </node>
       <TextButton node={rates} role="silk" text="名录" width={146} height={72} centerX={0} bottom={8} />

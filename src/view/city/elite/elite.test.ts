@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { HERO } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -7,7 +8,6 @@ import draws from './elite_draw_sys.prefab';
 import swaps from './elite_exchange_sys.prefab';
 import { elite_exchange_unit } from './elite_exchange_unit';
 
-const [LV_BU, MA_CHAO, SUN_SHANGXIANG] = [10101, 10106, 10115];
 const SHU = 1;
 
 let owned: number;
@@ -32,7 +32,12 @@ const hero = (uid: number, id: number, more = {}) => ({
 
 beforeEach(() => {
   [owned, seen] = [5, []];
-  const heroes = [hero(1, MA_CHAO), hero(2, SUN_SHANGXIANG), hero(3, SUN_SHANGXIANG, { rank: 1 }), hero(4, LV_BU)];
+  const heroes = [
+    hero(1, HERO.maChao),
+    hero(2, HERO.sunShangxiang),
+    hero(3, HERO.sunShangxiang, { rank: 1 }),
+    hero(4, HERO.lvBu),
+  ];
   fakeKivra({
     DataMgr: { getDataInst: () => ({ getItemCount: () => owned, getNoUpCardById: () => heroes }) },
     Net: { request: (name: string, fields: object) => seen.push([name, fields]) },

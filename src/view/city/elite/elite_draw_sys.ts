@@ -1,4 +1,4 @@
-import { VIEW } from '../../../../content/names';
+import { ITEM, VIEW } from '../../../../content/names';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -6,7 +6,7 @@ import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { cost_line } from '../../../kit/things/cost_line';
 import { view_base } from '../../view_base';
 import type { camp_leaf } from './camp_leaf';
-import { CAMPS, ELITE_ORDER, ELITE_POINTS } from './camps';
+import { CAMPS } from './camps';
 
 const TEXT = { points: 1002299, chooseFirst: 1002303, noOrder: 1002304 };
 
@@ -27,12 +27,12 @@ export class elite_draw_sys extends view_base {
       leaf.tapped = () => this.choose(place);
       leaf.askedFor = () => this.showRates(place);
     }
-    this.cost.setCosts([{ id: ELITE_ORDER, count: 1 }]);
+    this.cost.setCosts([{ id: ITEM.eliteOrder, count: 1 }]);
     this.updateItem();
   }
 
   private updateItem(): void {
-    this.txtItemCount.string = i18n(TEXT.points, owned(ELITE_POINTS));
+    this.txtItemCount.string = i18n(TEXT.points, owned(ITEM.elitePoint));
     for (const [place, leaf] of this.leaves.entries()) leaf.txtCount.string = `:${owned(CAMPS[place].token)}`;
   }
 
@@ -48,7 +48,7 @@ export class elite_draw_sys extends view_base {
   }
 
   didClickDraw(): void {
-    const refusal = this.chosen === undefined ? TEXT.chooseFirst : owned(ELITE_ORDER) ? undefined : TEXT.noOrder;
+    const refusal = this.chosen === undefined ? TEXT.chooseFirst : owned(ITEM.eliteOrder) ? undefined : TEXT.noOrder;
     if (refusal) tell(refusal);
     else {
       const { drawId: id } = CAMPS[this.chosen!];

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -6,7 +7,6 @@ import { minToMaxSort } from '../../../helpers/things/sorting';
 import type { tab_bar } from '../../../kit/tab_bar';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
-import { VOUCHER } from './camps';
 import type { elite_exchange_unit, Swap } from './elite_exchange_unit';
 
 const OWNED = 1002300;
@@ -27,7 +27,7 @@ export class elite_exchange_sys extends view_base {
   }
 
   private showVouchers(): void {
-    this.txtItem.string = i18n(OWNED, kivra.DataMgr.getDataInst('Bag').getItemCount(VOUCHER));
+    this.txtItem.string = i18n(OWNED, kivra.DataMgr.getDataInst('Bag').getItemCount(ITEM.heroVoucher));
   }
 
   /** All that were never raised, the least first. */

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -7,7 +8,6 @@ import { view_base } from '../../view_base';
 import { heroOffers } from '../recruit/hero_offers';
 import type { hero_stand } from '../recruit/hero_stand';
 import type { camp_banner } from './camp_banner';
-import { ELITE_POINTS } from './camps';
 import type { elite_tanklit_unit } from './elite_tanklit_unit';
 
 /** Of the table `mall`, for the first camp. */
@@ -39,7 +39,7 @@ export class elite_tankexc_sys extends view_base {
   }
 
   private _updateLeftScore(): void {
-    this.txtPreScore.string = i18n(POINTS, kivra.DataMgr.getDataInst('Bag').getItemCount(ELITE_POINTS));
+    this.txtPreScore.string = i18n(POINTS, kivra.DataMgr.getDataInst('Bag').getItemCount(ITEM.elitePoint));
   }
 }
 

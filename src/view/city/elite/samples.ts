@@ -1,3 +1,4 @@
+import { HERO, ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 import type { Swap } from './elite_exchange_unit';
 
@@ -18,8 +19,15 @@ const PLAIN = {
 };
 const UNTRAINED = { lv: 1, rank: 0, star: 0, study: 0, awaken: 0, levelUpRate: 0, enter: false, etype: 0, cardPos: 0 };
 
-const stacks = Object.entries({ 1117: 6, 1118: 1260, 1119: 3, 1120: 3, 1121: 25, 1122: 2 });
-const heroes = [10_114, 10_115, 10_111, 10_110, 10_106];
+const stacks = Object.entries({
+  [ITEM.eliteOrder]: 6,
+  [ITEM.elitePoint]: 1260,
+  [ITEM.heroVoucher]: 3,
+  [ITEM.weiToken]: 3,
+  [ITEM.shuToken]: 25,
+  [ITEM.wuToken]: 2,
+});
+const heroes = [HERO.pangTong, HERO.sunShangxiang, HERO.zhangLiao, HERO.dianWei, HERO.maChao];
 
 const bag = {
   ...ownRole,
@@ -31,12 +39,12 @@ const bag = {
 
 const swap: Swap = {
   uid: 1,
-  id: 10_114,
+  id: HERO.pangTong,
   lv: 1,
   type: 1,
   quality: 3,
-  cost: [{ id: 1121, count: 5 }],
-  gain: [{ id: 1119, count: 3 }],
+  cost: [{ id: ITEM.shuToken, count: 5 }],
+  gain: [{ id: ITEM.heroVoucher, count: 3 }],
 };
 
 export const samples: Samples = {
@@ -45,7 +53,7 @@ export const samples: Samples = {
   elite_tankexc_sys: { messages: bag },
   elite_tanklit_unit: {
     messages: bag,
-    rows: [{ mallCfg: { id: 1, type: 22, itemModelId: 2_210_104, costtype: 1118, cost: 800 } }],
+    rows: [{ mallCfg: { id: 1, type: 22, itemModelId: 2_210_104, costtype: ITEM.elitePoint, cost: 800 } }],
   },
   elite_exchange_sys: { messages: bag },
   elite_exchange_unit: { messages: bag, rows: [swap] },

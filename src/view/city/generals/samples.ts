@@ -1,3 +1,4 @@
+import { HERO } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
@@ -23,10 +24,16 @@ export const samples: Samples = {
     messages: collector,
     rows: [
       {
-        cfgInfo: { id: 4, quality: 4, name: '曹营虎士', card: [10110, 10211, 10112], attr: [[1, 80, 1]] },
+        cfgInfo: {
+          id: 4,
+          quality: 4,
+          name: '曹营虎士',
+          card: [HERO.dianWei, HERO.xuChu, HERO.xiahouDun],
+          attr: [[1, 80, 1]],
+        },
         fetInfo: undefined,
       },
     ],
   },
-  city_head_unit: { messages: collector, rows: [{ id: 10110 }, { id: 10211 }] },
+  city_head_unit: { messages: collector, rows: [{ id: HERO.dianWei }, { id: HERO.xuChu }] },
 };

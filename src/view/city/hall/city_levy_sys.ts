@@ -1,7 +1,6 @@
-import { COUNTER } from '../../../../content/names';
+import { COUNTER, CURRENCY } from '../../../../content/names';
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { type Label, register } from '../../../engine';
-import { COIN, GOLD } from '../../../global/currency';
 import { getBuildDataById } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -54,17 +53,17 @@ export class city_levy_sys extends view_base {
     this.isUsedUp = used >= total;
     this.txtCount.setProgress(used / total, i18n(TEXT.used, `${used}/${total}`));
     this.price = left(COUNTER.freeLevy) > 0 ? 0 : (this.hall.levyconsume ?? 0);
-    this.txtCountGold.setPrice({ id: GOLD, count: this.price });
+    this.txtCountGold.setPrice({ id: CURRENCY.gold, count: this.price });
   }
 
   didClickLevy(): void {
     if (this.isUsedUp) tell(TEXT.usedUp);
-    else if (!hasAll({ id: GOLD, count: this.price })) tell(TEXT.tooPoor);
+    else if (!hasAll({ id: CURRENCY.gold, count: this.price })) tell(TEXT.tooPoor);
     else kivra.Net.request(Proto_MAP.MainCity.MsgCityLevyReq);
   }
 
   private _getReward(value: number): void {
-    kivra.ViewMgr.showRewardGet([{ id: COIN, count: value }]);
+    kivra.ViewMgr.showRewardGet([{ id: CURRENCY.coin, count: value }]);
   }
 }
 

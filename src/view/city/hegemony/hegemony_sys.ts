@@ -1,8 +1,7 @@
 import type { Common, WangZhe } from '../../../../content/made/messages';
-import { BATTLE, COUNTER } from '../../../../content/names';
+import { BATTLE, COUNTER, CURRENCY } from '../../../../content/names';
 import { VICTORY } from '../../../../content/rules/hegemony';
 import { type Label, Layout, type Node, register, type Scroll } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { boolWangZheNowTimeState } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { placeText } from '../../../helpers/ranks';
@@ -164,7 +163,7 @@ export class hegemony_sys extends view_base {
     kivra.ViewMgr.showAlert({
       describe: i18n(TEXT.buy, count, costcount - buy, toweekall - buyweek),
       sureCallback: () => {
-        if (itemEnough({ id: GOLD, count, showpop: true })) fight();
+        if (itemEnough({ id: CURRENCY.gold, count, showpop: true })) fight();
       },
     });
   }

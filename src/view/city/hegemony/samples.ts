@@ -1,17 +1,17 @@
 import type { Common, WangZhe } from '../../../../content/made/messages';
-import { COUNTER } from '../../../../content/names';
+import { COUNTER, HERO } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const PEOPLE: [name: string, head: number, points: number][] = [
-  ['醉卧沙场', 10_104, 540],
-  ['韦孤城', 10_110, 525],
-  ['司马长歌', 10_112, 500],
-  ['千钧', 10_107, 485],
-  ['何惊鸿', 10_101, 470],
-  ['江山如画', 10_105, 465],
-  ['云中鹤', 10_102, 450],
-  ['映雪', 10_108, 435],
-  ['老卒温酒', 10_109, 430],
+  ['醉卧沙场', HERO.guanYu, 540],
+  ['韦孤城', HERO.dianWei, 525],
+  ['司马长歌', HERO.xiahouDun, 500],
+  ['千钧', HERO.huangZhong, 485],
+  ['何惊鸿', HERO.lvBu, 470],
+  ['江山如画', HERO.zhangFei, 465],
+  ['云中鹤', HERO.zhaoYun, 450],
+  ['映雪', HERO.simaYi, 435],
+  ['老卒温酒', HERO.sunCe, 430],
 ];
 const list = PEOPLE.map(([name, head, points], index): Common.RankEntry => {
   return {
@@ -31,7 +31,16 @@ const list = PEOPLE.map(([name, head, points], index): Common.RankEntry => {
 });
 const record = (place: number, result: boolean): WangZhe.DuelLog => {
   const { name: otherName, head: otherHead, rank: otherRank } = list[place];
-  return { tarName: '白马听风', tarRank: 10, tarHead: 10_001, otherName, otherRank, otherHead, result, hisId: place };
+  return {
+    tarName: '白马听风',
+    tarRank: 10,
+    tarHead: HERO.ownSpear,
+    otherName,
+    otherRank,
+    otherHead,
+    result,
+    hisId: place,
+  };
 };
 const tries = { today: 3, todayall: 5, nextcount: 0, buy: 0, toweekall: 35, buyweek: 0, costcount: 5 };
 const standing = { rank: 10, point: 425, name: '', head: 0, myName: '' };
@@ -50,7 +59,7 @@ export const samples: Samples = {
   hegemony_unit: { rows: [{ item: list[0], canChallenge: true, click() {} }] },
   hegemony_load_sys: {
     messages,
-    data: { name: '醉卧沙场', head: 10_104, myName: '白马听风' },
+    data: { name: '醉卧沙场', head: HERO.guanYu, myName: '白马听风' },
     // or it would be over before anybody sees it
     opened(view) {
       view.update = () => {};

@@ -1,8 +1,7 @@
 import type { Arena } from '../../../../content/made/messages';
-import { COUNTER, SETTING, VIEW } from '../../../../content/names';
+import { COUNTER, CURRENCY, SETTING, VIEW } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { arenaPointChange, setLevelColor, setTitleName } from '../../../helpers/texts/colors';
 import { getMoneyCount } from '../../../helpers/things/counts';
@@ -66,7 +65,7 @@ export class city_duel2_sys extends view_base {
   }
 
   private get cost() {
-    return { id: GOLD, count: Number(setting(SETTING.newRivals, 0)) };
+    return { id: CURRENCY.gold, count: Number(setting(SETTING.newRivals, 0)) };
   }
 
   // ---- what is shown

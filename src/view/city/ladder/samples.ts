@@ -1,15 +1,16 @@
 import type { Arena, Common } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import { farStage, ownRole, type Samples } from '../../dev/kit/sample';
 
 const rival = (name: string, head: number, lv: number, point: number, attack = 0): Arena.Opponent => {
   return { roleId: head, name, lv, head, point, rank: 1 + Math.floor(point / 500), attack };
 };
 const arenaList = [
-  rival('何惊鸿', 10101, 109, 1960),
-  rival('青萝', 10108, 107, 1890),
-  rival('小楼听雨', 10104, 105, 1760, 2),
-  rival('千钧', 10112, 98, 1510),
-  rival('李长风', 10110, 94, 1490, 1),
+  rival('何惊鸿', HERO.lvBu, 109, 1960),
+  rival('青萝', HERO.simaYi, 107, 1890),
+  rival('小楼听雨', HERO.guanYu, 105, 1760, 2),
+  rival('千钧', HERO.xiahouDun, 98, 1510),
+  rival('李长风', HERO.dianWei, 94, 1490, 1),
 ];
 const best = ['醉卧沙场', '韦孤城', '司马长歌'].map((name, place): Common.RankEntry => {
   const lv = 113 - place;
@@ -17,7 +18,7 @@ const best = ['醉卧沙场', '韦孤城', '司马长歌'].map((name, place): Co
     roleId: place + 1,
     name,
     aname: '',
-    head: 10101,
+    head: HERO.lvBu,
     lv,
     allipos: 0,
     title: 0,

@@ -1,7 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
-import { VIEW } from '../../../../content/names';
+import { CURRENCY, HERO, VIEW } from '../../../../content/names';
 import { type Label, type Node, type RichText, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtOutLine } from '../../../helpers/texts/markup';
@@ -20,7 +19,7 @@ const [ONCE, TEN_TIMES] = [1, 2];
 /** Heroes of a large draw, and draws after which a good one is sure. */
 const TEN = 10;
 /** Who waits in the landscape. */
-const FAMOUS = [10_121, 10_120, 10_104];
+const FAMOUS = [HERO.zhouYu, HERO.caoCao, HERO.guanYu];
 const TEXT = {
   heading: 1001087,
   hope: 1001088,
@@ -137,8 +136,8 @@ export class city_card_sys extends view_base {
 
   _setRightNum(price = this._tenConsume): void {
     this._needTen = price;
-    this.leftPrice.setPrice({ id: GOLD, count: this._oneConsume });
-    this.rightPrice.setPrice({ id: GOLD, count: price });
+    this.leftPrice.setPrice({ id: CURRENCY.gold, count: this._oneConsume });
+    this.rightPrice.setPrice({ id: CURRENCY.gold, count: price });
     this.rightPrice.node.active = price > 0;
   }
 
@@ -161,7 +160,7 @@ export class city_card_sys extends view_base {
 
   protected draw(id: number, price: number): void {
     kivra.SdkMgr.reportClickGetCard();
-    if (!hasAll({ id: GOLD, count: price })) tell(TEXT.tooPoor);
+    if (!hasAll({ id: CURRENCY.gold, count: price })) tell(TEXT.tooPoor);
     else this.requestDraw(id);
   }
 

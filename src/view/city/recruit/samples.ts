@@ -1,3 +1,4 @@
+import { CURRENCY, HERO } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const soon = Math.floor(Date.now() / 1000) + 30_735;
@@ -10,8 +11,8 @@ function points(count: number) {
   return ['drawcoin', 'drawpoint'].map(name => ({ name, value: String(count) }));
 }
 
-const offers = [10_106, 10_104].map(id => ({
-  mallCfg: { id, type: 12, itemModelId: 1_200_000 + id, costtype: 11, cost: 100 },
+const offers = [HERO.maChao, HERO.guanYu].map(id => ({
+  mallCfg: { id, type: 12, itemModelId: 1_200_000 + id, costtype: CURRENCY.drawPoint, cost: 100 },
 }));
 
 export const samples: Samples = {
@@ -20,5 +21,5 @@ export const samples: Samples = {
   city_tankexc_sys: { messages: recruiter },
   city_tanklit_unit: { messages: recruiter, rows: offers },
   city_tankpre_sys: {},
-  city_tankpre_unit: { rows: [{ cardId: 10_113 }, { cardId: 10_114 }] },
+  city_tankpre_unit: { rows: [{ cardId: HERO.diaoChan }, { cardId: HERO.pangTong }] },
 };

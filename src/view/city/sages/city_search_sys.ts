@@ -1,9 +1,8 @@
 import type { MainCity } from '../../../../content/made/messages';
-import { SETTING, VIEW } from '../../../../content/names';
+import { CURRENCY, ITEM, SETTING, VIEW } from '../../../../content/names';
 import { SAGES } from '../../../../content/rules/sages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
-import { COIN } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { thingText } from '../../../helpers/things/rewards';
@@ -17,7 +16,6 @@ import type { common_item2_unit } from '../../common/units/common_item2_unit';
 import { view_base } from '../../view_base';
 import type { sage_place } from './sage_place';
 
-const ORDER = 1091;
 const LAST = 4;
 /** Seconds between two searches that follow by themselves. */
 const PAUSE = 0.4;
@@ -68,8 +66,8 @@ export class city_search_sys extends view_base {
   _updateItem(reply?: MainCity.MsgSageInfoRsp): void {
     this._updateBtn(reply);
     this.costs.setCosts([
-      { id: ORDER, count: 1 },
-      { id: COIN, count: this.price },
+      { id: ITEM.sageOrder, count: 1 },
+      { id: CURRENCY.coin, count: this.price },
     ]);
     this._updateItemList();
   }
@@ -110,7 +108,7 @@ export class city_search_sys extends view_base {
   }
 
   private _reqSearchStand(): void {
-    if (!owned(ORDER) && owned(COIN) < this.price) {
+    if (!owned(ITEM.sageOrder) && owned(CURRENCY.coin) < this.price) {
       tell(TEXT.short, lang.TongQian);
       this.setAuto(false);
     } else if (this.finds.length >= setting(SETTING.mostSages, 0)) {

@@ -1,19 +1,20 @@
+import { CURRENCY, ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 import { pieceOf } from '../../heroes/team/sample_team';
 
 const FINDS: [id: number, count: number][] = [
-  [1043, 3],
-  [4, 20_000],
-  [1003, 1],
-  [1043, 5],
-  [1111, 1],
+  [ITEM.soulEssence, 3],
+  [CURRENCY.coin, 20_000],
+  [ITEM.breakthroughPill, 1],
+  [ITEM.soulEssence, 5],
+  [ITEM.adviceSlips, 1],
 ];
 
 export const samples: Samples = {
   city_search_sys: {
     messages: {
       ...ownRole,
-      MsgBagDataRsp: { mapBag: [pieceOf(1, 1091, 0, 0, { count: 12 })] },
+      MsgBagDataRsp: { mapBag: [pieceOf(1, ITEM.sageOrder, 0, 0, { count: 12 })] },
       MsgSageInfoRsp: { sage: 2, sageRwd: FINDS.map(([id, count]) => ({ id, count })) },
     },
   },

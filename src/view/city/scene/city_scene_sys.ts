@@ -1,9 +1,8 @@
 import type { CountryFight, Cruise } from '../../../../content/made/messages';
-import { SETTING, VIEW } from '../../../../content/names';
+import { CURRENCY, SETTING, VIEW } from '../../../../content/names';
 import { type Label, type Node, type Point, register } from '../../../engine';
 import { map_static } from '../../../entities/map/map_static';
 import type { MapHost } from '../../../entities/map/map_ways';
-import { BLESSING, SUPPORT } from '../../../global/currency';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { isTimeStampEffective } from '../../../helpers/time';
@@ -42,8 +41,8 @@ export class city_scene_sys extends view_base implements MapHost {
   }
 
   override initWidget(): void {
-    this.txtGoods.string = caption(SUPPORT);
-    this.txtTec.string = caption(BLESSING);
+    this.txtGoods.string = caption(CURRENCY.support);
+    this.txtTec.string = caption(CURRENCY.blessing);
     this.addStateLister(() => this._initBless(), 'MsgRoleDataRsp');
     this.addStateLister(({ data = [] }) => this._roleUpdateData(data), 'MsgRoleAttrUpdate');
     this.addStateLister(reply => this._enterWorld(reply), 'MsgEnterHomeRsp');

@@ -1,3 +1,4 @@
+import { CURRENCY } from '../../../../content/names';
 import { HOUR } from '../../../global/time';
 import { farStage, ownRole, type Samples } from '../../dev/kit/sample';
 
@@ -10,7 +11,7 @@ const buildings = Array.from({ length: CAMP }, (_, place) => ({
   lv: 4 + 2 * place,
   lvExpire: place + 1 === CAMP ? now + HOUR : 0,
   rwdExpire: now - HOUR,
-  itemList: place < 4 ? [{ id: 4, count: 1 }] : [],
+  itemList: place < 4 ? [{ id: CURRENCY.coin, count: 1 }] : [],
 }));
 
 export const samples: Samples = {

@@ -1,6 +1,6 @@
+import { CURRENCY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
-import { BLESSING, SUPPORT } from '../../../global/currency';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { minToMaxSort } from '../../../helpers/things/sorting';
 import { Config } from '../../../tables/config';
@@ -36,8 +36,8 @@ export class city_temple_sys extends yielding_base {
   private showPurse(): void {
     const { support = 0, bless = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     const write = (id: number, count: number) => `${Config('item')?.[id]?.name}:${formatNumToBig(count, 1)}`;
-    this.txtSupport.string = write(SUPPORT, support);
-    this.txtBless.string = write(BLESSING, bless);
+    this.txtSupport.string = write(CURRENCY.support, support);
+    this.txtBless.string = write(CURRENCY.blessing, bless);
   }
 
   didClickRule(): void {

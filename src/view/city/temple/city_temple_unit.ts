@@ -1,8 +1,8 @@
 import type { MainCity } from '../../../../content/made/messages';
+import { CURRENCY } from '../../../../content/names';
 import type { BlessRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
-import { BLESSING } from '../../../global/currency';
 import { tell } from '../../../helpers/tell';
 import { getColor } from '../../../helpers/texts/colors';
 import { hasAll } from '../../../helpers/things/prices';
@@ -41,7 +41,7 @@ export class city_temple_unit extends BaseComponent {
     this.txtAttr.string = `+${value / 100}%`;
     this.ndConsume.active = this.ndBless.active = !!consume;
     this.ndHighest.active = !consume;
-    if (consume) this.price.setPrice({ id: BLESSING, count: consume });
+    if (consume) this.price.setPrice({ id: CURRENCY.blessing, count: consume });
   }
 
   private rowOf({ type, lv }: MainCity.Blessing): Partial<BlessRow> {
@@ -53,7 +53,7 @@ export class city_temple_unit extends BaseComponent {
     if (!blessing) return;
     const { type } = blessing;
     const { consume: count = 0 } = this.rowOf(blessing);
-    if (!hasAll({ id: BLESSING, count })) tell(TOO_POOR);
+    if (!hasAll({ id: CURRENCY.blessing, count })) tell(TOO_POOR);
     else kivra.Net.request(Proto_MAP.MainCity.MsgBlessReq, { type });
   }
 }

@@ -1,7 +1,6 @@
-import { COUNTER } from '../../../../content/names';
+import { COUNTER, CURRENCY } from '../../../../content/names';
 import type { TongqueRow } from '../../../../content/tables/city/city.rows';
 import { Component, type Label, type Node, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { getOneTypeCount } from '../../../helpers/things/counts';
@@ -46,13 +45,13 @@ export class city_center2_unit extends Component {
     this.ndGet.setItems(getItemDataAtStr(reward));
     this.ndFree.active = !costgold;
     this.ndCost.active = !!costgold;
-    this.price.setPrice({ id: GOLD, count: costgold });
+    this.price.setPrice({ id: CURRENCY.gold, count: costgold });
   }
 
   didClickBtn(): void {
     const { id, costgold = 0 } = this.choice.row;
     if (!hasTries(getOneTypeCount(COUNTER.painting)?.today)) return;
-    if (!itemEnough({ id: GOLD, count: costgold, showpop: true })) return;
+    if (!itemEnough({ id: CURRENCY.gold, count: costgold, showpop: true })) return;
     kivra.Net.request(Proto_MAP.TongQueTan.MsgTongPaintReq, { id });
     this.choice.chosen();
   }

@@ -1,6 +1,5 @@
-import { COUNTER, SETTING, VIEW } from '../../../../content/names';
+import { COUNTER, CURRENCY, SETTING, VIEW } from '../../../../content/names';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getMoneyCount, getNetCount, getOneTypeCount } from '../../../helpers/things/counts';
@@ -55,7 +54,7 @@ export class city_center_sys extends view_base {
     const { id } = kivra.DataMgr.getDataInst('Card').getMyHeroCardData() ?? {};
     const look = paintingOf(id);
     if (look) this.autoSetSprite(this.spPainter, look);
-    this.addSpeedPrice.setPrice({ id: GOLD, count: this.price });
+    this.addSpeedPrice.setPrice({ id: CURRENCY.gold, count: this.price });
     this.show();
     this.showCounts();
     kivra.Net.request(Proto_MAP.TongQueTan.MsgTongQueInfoReq);
@@ -122,7 +121,7 @@ export class city_center_sys extends view_base {
       return;
     }
     const sureCallback = () => {
-      if (itemEnough({ id: GOLD, count: price, showpop: true })) {
+      if (itemEnough({ id: CURRENCY.gold, count: price, showpop: true })) {
         kivra.Net.request(Proto_MAP.TongQueTan.MsgTongQuickReq);
       }
     };

@@ -1,5 +1,5 @@
 import type { FightParty } from '../../../../content/made/messages';
-import { COUNTER, HOURS, VIEW } from '../../../../content/names';
+import { COUNTER, HOURS, ITEM, VIEW } from '../../../../content/names';
 import { frameByName, type Label, type Node, type Prefab, register, Sprite } from '../../../engine';
 import { boolTourNowTimeState, getActOpenSeconds, TOURNAMENT_PHASE } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
@@ -12,8 +12,6 @@ import type { city_duel7_unit } from './city_duel7_unit';
 
 /** How long after the beginning of the final its results are asked for. */
 const DELAY = 20;
-/** Row of `mall`. */
-const GUESS_TICKETS = 1020;
 /** Rows of `i18n`. */
 const TEXT = {
   title: 1001498,
@@ -195,7 +193,7 @@ export class city_duel3_sys extends view_base {
   }
 
   didClickOpenShop(): void {
-    openDesignatedUI(VIEW.ladderShop, { mallId: GUESS_TICKETS });
+    openDesignatedUI(VIEW.ladderShop, { mallId: ITEM.guessTicket });
   }
 
   /** The question mark of the hub. */

@@ -1,4 +1,5 @@
 import type { FightParty } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import { BRACKET } from '../../../../content/rules/bracket';
 import { farStage, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
@@ -9,7 +10,7 @@ const NAMES = [
 
 const finalists = NAMES.map((name, place): FightParty.Contestant => {
   const roleId = name === '白马听风' ? OWN_ID : place + 1;
-  return { roleId, name, lv: 113 - place, head: 10_001 + (place % 8) };
+  return { roleId, name, lv: 113 - place, head: HERO.ownSpear + (place % 8) };
 });
 /** Seeds stand in the list, names on the plates. */
 const seeded = BRACKET.map((_, seed) => finalists[BRACKET.indexOf(seed + 1)]);
@@ -33,7 +34,7 @@ const messages = {
 };
 const finals = [{ group: 1, list: ranked.toReversed() }];
 const winners = { name: '醉卧沙场', oldName: '韦孤城', servList: [1, 20] };
-const record = { head: 10_001, otherHead: 10_018, name: '醉卧沙场', otherName: '白马听风' };
+const record = { head: HERO.ownSpear, otherHead: 10_018, name: '醉卧沙场', otherName: '白马听风' };
 const battles = [2, 1, 2].map((result, place) => ({ ...record, hisId: place + 1, result }));
 
 export const samples: Samples = {

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../../content/names';
 import { BRACKET } from '../../../../content/rules/bracket';
 import type { PartyguessRow } from '../../../../content/tables/war/trials.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
@@ -11,7 +12,6 @@ import { view_base } from '../../view_base';
 import { type city_duel5_unit, FINALIST, type Question } from './city_duel5_unit';
 
 const TEXT = { title: 1001516, tabs: [1001507, 1001508], rule: 1001506, closed: 1001522 };
-const TICKET = 1020;
 
 /** Questions about the tournament, with the player's answers. */
 export class city_duel5_pop extends view_base {
@@ -40,7 +40,7 @@ export class city_duel5_pop extends view_base {
   }
 
   private showTickets(): void {
-    this.txtItemCount.string = String(kivra.DataMgr.getDataInst('Bag').getItemCount(TICKET));
+    this.txtItemCount.string = String(kivra.DataMgr.getDataInst('Bag').getItemCount(ITEM.guessTicket));
   }
 
   private showQuestions(kind: number): void {

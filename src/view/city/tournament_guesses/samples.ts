@@ -1,8 +1,9 @@
+import { HERO } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const NAMES = ['白马听风', '醉卧沙场', '老卒温酒', '何惊鸿'];
 const finalists = Array.from({ length: 48 }, (_, place) => {
-  return { roleId: place + 1, name: NAMES[place % NAMES.length], lv: 100 - place, head: 10_101 };
+  return { roleId: place + 1, name: NAMES[place % NAMES.length], lv: 100 - place, head: HERO.lvBu };
 });
 const messages = {
   ...ownRole,

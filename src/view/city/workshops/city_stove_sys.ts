@@ -1,8 +1,7 @@
-import { VIEW } from '../../../../content/names';
+import { CURRENCY, VIEW } from '../../../../content/names';
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { hasAll } from '../../../helpers/things/prices';
@@ -196,7 +195,7 @@ export class city_stove_sys extends view_base {
     if (!this.waiting.isReady) return;
     const { itemId: paperId = 0, quality } = stateOf(this._buildId).worker.find(({ expired }) => expired) ?? {};
     const { quickcost: count = 0 } = paperRow(this._buildId, paperId) ?? {};
-    if (!hasAll({ id: GOLD, count })) tell(TEXT.noGold);
+    if (!hasAll({ id: CURRENCY.gold, count })) tell(TEXT.noGold);
     else kivra.Net.request(requestsOf(this._buildId).endCraft, { paperId, quality });
   }
 

@@ -1,6 +1,6 @@
+import { CURRENCY } from '../../../../content/names';
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
 import { Component, forever, frameByName, type Label, register, type Sprite, scaleTo, sequence } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -35,7 +35,7 @@ export class craft_time extends Component {
     this.txtWorkNow.string = i18n(text.working);
     this.txtChanceName.string = i18n(text.chance, '');
     this.txtChance.string = chance;
-    this.txtWorkQuickDia.setPrice({ id: GOLD, count: quickcost });
+    this.txtWorkQuickDia.setPrice({ id: CURRENCY.gold, count: quickcost });
     // whatever reaches the server has it tell what is done
     this.txtLeftTime.countTo(expired, () => kivra.Net.request(Proto_MAP.System.MsgTickReq, {}));
   }

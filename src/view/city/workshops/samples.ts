@@ -1,4 +1,5 @@
 import type { Replies } from '../../../../content/made/messages';
+import { GEAR, ITEM } from '../../../../content/names';
 import { Config } from '../../../tables/config';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
@@ -17,15 +18,21 @@ const PLAIN = {
   upCount: 0,
   clCount: 0,
 };
-const stacks = Object.entries({ 1051: 360, 1053: 480, 1054: 150, 1055: 90, 1056: 520 });
-const [STOVE, TIGER_HALBERD] = [17, 4505];
+const stacks = Object.entries({
+  [ITEM.ironOre]: 360,
+  [ITEM.mulberry]: 480,
+  [ITEM.hide]: 150,
+  [ITEM.brocade]: 90,
+  [ITEM.bamboo]: 520,
+});
+const STOVE = 17;
 const places = [1, 2, 3].map(quality => ({ quality, itemId: 0, paperId: 0, expired: 0 }));
 
 const messages: Partial<Replies> = {
   ...ownRole,
   MsgBagDataRsp: { mapBag: stacks.map(([id, count], uid) => ({ ...PLAIN, uid, id: Number(id), count })) },
   MsgStoveInfoRsp: { swLv: 9, swExp: 2460, worker: places },
-  MsgPaperRsp: { paper: [4501, 4502, 4511, 4503, 4513, 4505] },
+  MsgPaperRsp: { paper: [ITEM.ringSwordPlan, 4502, 4511, ITEM.refinedBladePlan, 4513, ITEM.tigerHalberdPlan] },
 };
 
 const SWORD = [{ type: 'item', value: '31201:1' }];
@@ -35,7 +42,7 @@ export const samples: Samples = {
     data: { buildId: STOVE },
     messages,
     opened: view => {
-      const paper = Object.values(Config('paper') ?? {}).find(({ id }) => id === TIGER_HALBERD);
+      const paper = Object.values(Config('paper') ?? {}).find(({ id }) => id === ITEM.tigerHalberdPlan);
       if (paper) view.showSelectInfo(paper);
     },
   },
@@ -47,8 +54,8 @@ export const samples: Samples = {
   stove_item_unit: {
     messages,
     rows: [
-      { itemData: { id: 1051, count: 36 }, count: 360, num: 1 },
-      { itemData: { id: 31301, count: 2 }, count: 1, num: 1 },
+      { itemData: { id: ITEM.ironOre, count: 36 }, count: 360, num: 1 },
+      { itemData: { id: GEAR.refinedBlade, count: 2 }, count: 1, num: 1 },
     ],
   },
 };

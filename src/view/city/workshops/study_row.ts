@@ -1,6 +1,6 @@
+import { CURRENCY } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
-import { COIN, GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { hasAll } from '../../../helpers/things/prices';
@@ -54,8 +54,8 @@ export class study_row extends BaseComponent {
     this.txtExp.string = `${i18n(TEXT.experience)}${exp}/${highexp}`;
     this.bar.setProgress(exp / highexp);
     const [one, ten, hurry] = this.prices;
-    one.setPrice({ id: COIN, count: this.rowOf(ONE).cost });
-    ten.setPrice({ id: COIN, count: this.rowOf(TEN).cost });
+    one.setPrice({ id: CURRENCY.coin, count: this.rowOf(ONE).cost });
+    ten.setPrice({ id: CURRENCY.coin, count: this.rowOf(TEN).cost });
     const [running] = study;
     const isStudying = !isHighest && !!running && getCountDownByTimeStamp(running.expired) > 0;
     this.ndStudyNow.active = isStudying;
@@ -63,7 +63,7 @@ export class study_row extends BaseComponent {
     if (!isStudying) return;
     this.studyType = running.type;
     this.txtStudyDes.string = i18n(text.studying);
-    hurry.setPrice({ id: GOLD, count: this.rowOf(running.type).quickcost });
+    hurry.setPrice({ id: CURRENCY.gold, count: this.rowOf(running.type).quickcost });
     this.left.countTo(running.expired, () => this.show(this.buildId));
   }
 
@@ -73,14 +73,14 @@ export class study_row extends BaseComponent {
   }
 
   private study(type: number): void {
-    if (!hasAll({ id: COIN, count: this.rowOf(type).cost })) tell(TEXT.short, lang.TongQian);
+    if (!hasAll({ id: CURRENCY.coin, count: this.rowOf(type).cost })) tell(TEXT.short, lang.TongQian);
     else kivra.Net.request(requestsOf(this.buildId).study, { type });
   }
 
   private endStudy(): void {
     const type = this.studyType;
     const { quickcost } = this.rowOf(type);
-    if (!hasAll({ id: GOLD, count: quickcost })) tell(TEXT.noGold);
+    if (!hasAll({ id: CURRENCY.gold, count: quickcost })) tell(TEXT.noGold);
     else {
       kivra.ViewMgr.showAlert({
         describe: i18n(TEXT.sure, quickcost),

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { ITEM } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -9,7 +10,6 @@ import prefab from './city_stove_sys.prefab';
 import { paperRow } from './workshops';
 
 const [STOVE, SCHOOL] = [17, 18];
-const [RING_SWORD, FEINT] = [4501, 4601];
 const NOW = 1000;
 
 const places = (...qualities: number[]) => qualities.map(quality => ({ quality, itemId: 0, paperId: 0, expired: 0 }));
@@ -64,15 +64,15 @@ it.each([
 it('makes things at the best place, and only with all materials', () => {
   slices.StoveAllData = { swLv: 2, swExp: 10, worker: places(3, 1, 2) };
   const view = open(STOVE);
-  view.showSelectInfo(paperRow(STOVE, RING_SWORD)!);
+  view.showSelectInfo(paperRow(STOVE, ITEM.ringSwordPlan)!);
   expect(view.plan.txtBotSuccDes.string).toBe('80%');
   for (const count of [7, 8]) {
     owned = count;
     view.didClickBeginWork();
   }
-  expect(seen.splice(0)).toEqual(['所需道具不足', ['make', { paperId: RING_SWORD, quality: 3 }]]);
+  expect(seen.splice(0)).toEqual(['所需道具不足', ['make', { paperId: ITEM.ringSwordPlan, quality: 3 }]]);
 
-  const work = { quality: 3, itemId: RING_SWORD, paperId: RING_SWORD, expired: NOW + 600 };
+  const work = { quality: 3, itemId: ITEM.ringSwordPlan, paperId: ITEM.ringSwordPlan, expired: NOW + 600 };
   slices.StoveAllData = { swLv: 2, swExp: 10, worker: [work] };
   store.dispatchEvent('MsgComposePaperRsp', work);
   slices.roleInfo = { roleData: { gold: 5 } };
@@ -80,19 +80,19 @@ it('makes things at the best place, and only with all materials', () => {
   expect(seen).toEqual([]);
   for (let i = 0; i < 11; i++) engine.step(0.1);
   view.didClickQuickWork();
-  expect(seen).toEqual([['hurry', { paperId: RING_SWORD, quality: 3 }]]);
+  expect(seen).toEqual([['hurry', { paperId: ITEM.ringSwordPlan, quality: 3 }]]);
 });
 
 it('lets scholars make as many as there are materials for, and tells what has failed', () => {
   slices.SchoolAllData = { stLv: 2, stExp: 10, worker: places(1) };
   owned = 8 * 4 + 1;
   const view = open(SCHOOL);
-  view.showSelectInfo(paperRow(SCHOOL, FEINT)!);
+  view.showSelectInfo(paperRow(SCHOOL, ITEM.feintCopy)!);
   view.plan.counter.ndMost.emit('click');
   view.didClickBeginWork();
-  expect(seen).toEqual([['write', { paperId: FEINT, quality: 1, count: 4 }]]);
+  expect(seen).toEqual([['write', { paperId: ITEM.feintCopy, quality: 1, count: 4 }]]);
 
-  slices.SchoolAllData = { ...slices.SchoolAllData, compose: [2, FEINT, 7, 10] };
+  slices.SchoolAllData = { ...slices.SchoolAllData, compose: [2, ITEM.feintCopy, 7, 10] };
   store.dispatchEvent('MsgSTComposeEndRsp', {});
   const { txtItemCount, txtBotFail } = view.result;
   expect([txtItemCount.string, txtBotFail.string]).toEqual(['×7', '成功7次，失败3次']);

@@ -1,6 +1,6 @@
+import { CURRENCY } from '../../../../content/names';
 import { countText } from '../../../../content/rules/terms';
 import { type Label, type Node, type RichText, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { boolCountTimeEnough, getOneTypeCount } from '../../../helpers/things/counts';
@@ -86,7 +86,7 @@ export class common_count_pop extends NumberPop {
   }
 
   protected override showCount(): void {
-    const { costId: id = GOLD } = this.data;
+    const { costId: id = CURRENCY.gold } = this.data;
     const count = this.price;
     const inUses = this.isPaidByUses ? (Config('globalcount')?.[id]?.show ?? '') + countText(count) : '';
     this.txtCost.string = i18n(TEXT.cost, inUses);
@@ -128,7 +128,7 @@ export class common_count_pop extends NumberPop {
 
   /** Tells the player what stands against it. */
   private isPossible(): boolean {
-    const { costId: id = GOLD } = this.data;
+    const { costId: id = CURRENCY.gold } = this.data;
     if (this.isPaidByUses) return boolCountTimeEnough({ id, count: this.price }, 0, true, TEXT.short);
     const refusal = this.max <= 0 ? TEXT.none : this.count > this.max ? TEXT.tooMany : undefined;
     const isShort = !refusal && this.price > kivra.DataMgr.getDataInst('Bag').getItemCount(id);

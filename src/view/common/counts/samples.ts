@@ -1,3 +1,4 @@
+import { HERO } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const counter = { type: 5, today: 1, todayall: 2, nextcount: 0, buy: 0, toweekall: 0, buyweek: 0, costcount: 3 };
@@ -11,7 +12,7 @@ export const samples: Samples = {
   common_numsel_unit: { rows: [{}], filled: unit => unit.setData({ num: 12, max: 100, sel: true }) },
   number_keys_unit: { rows: [{}] },
   shop_buy_pop: {
-    data: { buyData: { id: 10102, costId: 1, baseCostNum: 120, limitMax: 50, min: 0, sureClick: console.log } },
+    data: { buyData: { id: HERO.zhaoYun, costId: 1, baseCostNum: 120, limitMax: 50, min: 0, sureClick: console.log } },
     messages: ownRole,
   },
 };

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import type { RedPoint } from '../../../core/component/redpoint';
 import { BaseUiData } from '../../../global/views';
 import type { Samples } from '../../dev/kit/sample';
@@ -40,7 +41,7 @@ export const samples: Samples = {
     before() {
       BaseUiData[CONTAINER] = { createButtonBtn: 1, list: PAGES.map((panelUI, i) => ({ panelUI, btnId: 1030 + i })) };
     },
-    data: { ComBaseId: CONTAINER, btnId: 1030 },
+    data: { ComBaseId: CONTAINER, btnId: BUTTON.dungeons },
   },
   common_upbutton_unit: bar,
   shop_btn_unit: strip,

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Descriptor } from '../../../../content/made/messages';
 import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
+import { ITEM } from '../../../../content/names';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { onStage } from '../../../../test/stage';
@@ -19,15 +20,14 @@ import { city_shop_unit } from './city_shop_unit';
 
 const NOW = 1_000_000;
 const [GENERAL, LEGION, EXCHANGE, HONOUR] = [4, 10, 25, 5];
-const [STONE, TICKET] = [1005, 1020];
 
 const offer = (id: number, type: number, more: object = {}) => ({
-  [id]: { id, type, itemModelId: STONE, costtype: HONOUR, cost: 10, ...more },
+  [id]: { id, type, itemModelId: ITEM.refiningStone, costtype: HONOUR, cost: 10, ...more },
 });
 
 const tables = {
-  item: { [HONOUR]: { name: '荣誉', quality: 3 }, [STONE]: { name: '精炼石', quality: 3 } },
-  reward: { [STONE]: { rewardDefs: [{ type: 'item', value: `${STONE}:1` }] } },
+  item: { [HONOUR]: { name: '荣誉', quality: 3 }, [ITEM.refiningStone]: { name: '精炼石', quality: 3 } },
+  reward: { [ITEM.refiningStone]: { rewardDefs: [{ type: 'item', value: `${ITEM.refiningStone}:1` }] } },
   configvalue: { 10026: { content: `${GENERAL}:杂货:竞技场:|7:铜雀:铜雀台:1023|${LEGION}:军团:军团战:` } },
   i18n: Object.fromEntries(
     Object.entries({
@@ -48,7 +48,7 @@ const tables = {
     ...offer(101, GENERAL, { countlimit: 3 }),
     ...offer(102, GENERAL, { countlimit: 3, showcountlimit: 1 }),
     ...offer(103, GENERAL, { daylimit: 5 }),
-    ...offer(TICKET, LEGION),
+    ...offer(ITEM.guessTicket, LEGION),
     ...offer(301, EXCHANGE, { index: 3, countlimit: 5 }),
     ...offer(302, EXCHANGE, { index: 1, daylimit: 3 }),
     ...offer(303, EXCHANGE, { index: 2, conditions: [{ type: 'times', value: 10 }] }),
@@ -134,21 +134,21 @@ it('lists what is on offer and left, in what it is paid and until when', () => {
 });
 
 it('opens on the tab and the offer that are asked for, once, and the shop of a legion only to its members', () => {
-  const shop = openShop({ chooseNum: 2, mallId: TICKET });
+  const shop = openShop({ chooseNum: 2, mallId: ITEM.guessTicket });
   expect([tips, listed(shop), showUI.mock.calls]).toEqual([['无军团'], [], []]);
   tell(Proto_MAP.Role.MsgRoleAttrUpdate, { data: [{ name: 'aid', value: '7' }] });
-  const member = openShop({ chooseNum: 2, mallId: TICKET });
+  const member = openShop({ chooseNum: 2, mallId: ITEM.guessTicket });
   expect(member.vwTopBtn._dataList).toHaveLength(2);
   tell(Proto_MAP.Mall.MsgMallBuyInfoRsp, {});
-  expect([listed(member), showUI.mock.calls.length]).toEqual([[TICKET], 1]);
+  expect([listed(member), showUI.mock.calls.length]).toEqual([[ITEM.guessTicket], 1]);
   const { id, limitMax } = showUI.mock.calls[0][3].buyData;
-  expect([id, limitMax]).toEqual([STONE, 999]);
+  expect([id, limitMax]).toEqual([ITEM.refiningStone, 999]);
 });
 
 it('shows the gains of its own purchases, but not after one that was refused', () => {
   const shop = openShop();
   const row = shop.node.getComponentsInChildren(city_shop_unit).find(({ txtLimit }) => txtLimit.string === '每日0/5')!;
-  const gains = [{ id: STONE, count: 2 }];
+  const gains = [{ id: ITEM.refiningStone, count: 2 }];
   const answer = (id: number) => tell(Proto_MAP.Mall.MsgBuyMallItemRsp, { mallBuy: [{ id, count: 2 }], list: gains });
   const buy = () => {
     row.didClickBtn();
@@ -170,7 +170,10 @@ it('shows the gains of the last piece, whose offer leaves', () => {
   const shop = openShop();
   shop.node.getComponentsInChildren(city_shop_unit)[0].didClickBtn();
   showUI.mock.lastCall![3].buyData.sureClick(3);
-  tell(Proto_MAP.Mall.MsgBuyMallItemRsp, { mallBuy: [{ id: 101, count: 3 }], list: [{ id: STONE, count: 3 }] });
+  tell(Proto_MAP.Mall.MsgBuyMallItemRsp, {
+    mallBuy: [{ id: 101, count: 3 }],
+    list: [{ id: ITEM.refiningStone, count: 3 }],
+  });
   expect([listed(shop), showRewardGet.mock.calls.length]).toEqual([[102, 103], 1]);
 });
 
@@ -189,7 +192,12 @@ it('exchanges in the order of the table, as far as money, limits and progress al
     ['可兑5', true, false, false],
   ]);
   rows()[2].didClickExChange();
-  expect(showUI.mock.lastCall![3].buyData).toMatchObject({ id: STONE, costId: HONOUR, baseCostNum: 10, limitMax: 2 });
+  expect(showUI.mock.lastCall![3].buyData).toMatchObject({
+    id: ITEM.refiningStone,
+    costId: HONOUR,
+    baseCostNum: 10,
+    limitMax: 2,
+  });
   tell(Proto_MAP.Mall.MsgBuyMallItemRsp, { mallBuy: [{ id: 302, count: 3 }] });
   expect(looks()[0]).toEqual(['今日3/3', false, true, false]);
   rows()[0].didClickExChange();

@@ -1,11 +1,12 @@
+import { HERO } from '../../../../content/names';
 import { type Label, type Node, type Point, register } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import type { BuffEntry } from '../../../mgrs/battle/report';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
-const HEROES = [10101, 10103, 10104, 10107, 10112, 10115];
-const MONSTERS = [10301, 10303, 10305, 10307, 10309, 10310];
+const HEROES = [HERO.lvBu, HERO.zhugeLiang, HERO.guanYu, HERO.huangZhong, HERO.xiahouDun, HERO.sunShangxiang];
+const MONSTERS = [HERO.yellowTurban, HERO.xiliangRider, 10305, 10307, 10309, 10310];
 const HIT_POINTS = 1000;
 const BLOW = 150;
 

@@ -1,5 +1,5 @@
 import type { Chat, Replies } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, HERO } from '../../../../content/names';
 import { DAY } from '../../../global/time';
 import type { DataOf, Opened, ScriptOf, ViewName } from '../../../global/view_names';
 import type { Hub } from './hubs';
@@ -79,7 +79,7 @@ export const ownRole: Partial<Replies> = {
     data: Object.entries({
       roleId: OWN_ID,
       name: '白马听风',
-      head: 10_001,
+      head: HERO.ownSpear,
       job: 1,
       sex: 1,
       lv: 36,

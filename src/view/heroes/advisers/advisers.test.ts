@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { ITEM } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -10,7 +11,6 @@ import refining from './adviser_offer_sys.prefab';
 import { card_adviser_unit } from './card_adviser_unit';
 
 const [GREEN, BLUE, PURPLE, ORANGE] = [41201, 41301, 41401, 41501];
-const [SLIPS, CARD] = [1111, 1112];
 
 let counsellorBag: object[];
 let events: unknown[];
@@ -32,14 +32,15 @@ beforeEach(() => {
     DataMgr: new data_mgr(),
     Net: { request: (name: string, fields: object) => events.push([name, fields]) },
     NewStore: {
-      getData: (key: string) => (key === 'bagInfo' ? { counsellorBag, countMgr: { [SLIPS]: 9, [CARD]: 1 } } : {}),
+      getData: (key: string) =>
+        key === 'bagInfo' ? { counsellorBag, countMgr: { [ITEM.adviceSlips]: 9, [ITEM.scholarCard]: 1 } } : {},
     },
     ViewMgr: {
       showTips: (text: string) => events.push(text),
       showUI: (name: string, _done: null, _z: number, data: { itemList: typeof offered; click(id: number): void }) => {
         if (name === 'adviser_choose_sys') offered = data.itemList;
         else events.push(name);
-        if (name === 'adviser_item_sys') data.click(CARD);
+        if (name === 'adviser_item_sys') data.click(ITEM.scholarCard);
       },
     },
   });
@@ -76,7 +77,7 @@ it('a special item goes with one refining, unless that is sure of its skill', ()
   view.didClickClear();
   expect(events).toEqual([
     'adviser_item_sys',
-    ['refine', { uid: 1, superConsume: { id: CARD, count: 1 } }],
+    ['refine', { uid: 1, superConsume: { id: ITEM.scholarCard, count: 1 } }],
     '本次必得稀有技能，无需特殊道具',
     ['refine', { uid: 1, superConsume: undefined }],
   ]);

@@ -1,4 +1,5 @@
 import type { Bag, Common, Replies } from '../../../../content/made/messages';
+import { ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { pieceOf, sampleTeam } from '../team/sample_team';
 
@@ -19,7 +20,7 @@ const messages: Partial<Replies> = {
   MsgBagDataRsp: {
     ...sampleTeam.MsgBagDataRsp,
     counsellorBag: spare,
-    mapBag: [pieceOf(9, 1111, 0, 0, { count: 42 }), pieceOf(10, 1112, 0, 0, { count: 2 })],
+    mapBag: [pieceOf(9, ITEM.adviceSlips, 0, 0, { count: 42 }), pieceOf(10, ITEM.scholarCard, 0, 0, { count: 2 })],
   } as Bag.MsgBagDataRsp,
   MsgCounsellorInfoRsp: { list: [{ cardPos: 1, equipPos: [worn, adviser(502, 41503, 2)] }] },
 };
@@ -42,5 +43,5 @@ export const samples: Samples = {
   adviser_conspiracy_sys: { messages, opened: view => view.didClickOneUp() },
   adviser_reward_sys: { data: { result: true, reward: [{ id: 41501, count: 1 }] } },
   adviser_offer_sys: { data: { item: worn }, messages },
-  adviser_item_sys: { data: { itemList: [1112], click() {} }, messages },
+  adviser_item_sys: { data: { itemList: [ITEM.scholarCard], click() {} }, messages },
 };

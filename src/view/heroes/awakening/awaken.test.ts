@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { HERO, ITEM } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -10,7 +11,6 @@ import popup from './card_awake_pop.prefab';
 import panel from './card_awake_unit.prefab';
 import { card_awake2_unit } from './card_awake2_unit';
 
-const [ZHAO_YUN, ZHANG_FEI, STONE] = [10102, 10105, 1004];
 const MISSING = '觉醒所需的武将或材料不足';
 
 let stones: number;
@@ -20,10 +20,10 @@ let picker: card_awake_pop;
 const spare = (uid: number, id: number, more: object = {}) => ({ uid, id, lv: 1, rank: 0, star: 0, ...more });
 /** The first one has a level, so that he is offered last; 17 has a star, and is not offered. */
 const cardBag = [
-  spare(11, ZHAO_YUN, { lv: 2 }),
-  spare(12, ZHAO_YUN),
-  ...[13, 14, 15, 16].map(uid => spare(uid, ZHANG_FEI)),
-  spare(17, ZHANG_FEI, { star: 1 }),
+  spare(11, HERO.zhaoYun, { lv: 2 }),
+  spare(12, HERO.zhaoYun),
+  ...[13, 14, 15, 16].map(uid => spare(uid, HERO.zhangFei)),
+  spare(17, HERO.zhangFei, { star: 1 }),
 ];
 
 beforeAll(() => {
@@ -38,7 +38,8 @@ beforeEach(() => {
     DataMgr: new data_mgr(),
     Net: { request: (_name: string, { consumeUid }: { consumeUid: number[] }) => events.push(consumeUid) },
     NewStore: {
-      getData: (key: string) => (key === 'bagInfo' ? { cardBag, countMgr: { [STONE]: stones }, mapBag: [] } : {}),
+      getData: (key: string) =>
+        key === 'bagInfo' ? { cardBag, countMgr: { [ITEM.awakeningStone]: stones }, mapBag: [] } : {},
     },
     ViewMgr: {
       showTips: (text: string) => events.push(text),
@@ -58,7 +59,7 @@ const tapAll = () => {
 
 it('only heroes whose choice was confirmed are used up', () => {
   const unit = onStage(panel);
-  const hero = { uid: 1, id: ZHAO_YUN, pos: 2, star: 5 };
+  const hero = { uid: 1, id: HERO.zhaoYun, pos: 2, star: 5 };
   const awaken = () => {
     unit.didClickAwakeBtn();
     return events.at(-1);

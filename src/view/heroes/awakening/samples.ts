@@ -1,11 +1,15 @@
 import type { Bag, Replies } from '../../../../content/made/messages';
+import { HERO, ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { pieceOf, sampleTeam, spareHeroes } from '../team/sample_team';
 
-const [ZHAO_YUN, ZHANG_FEI, LIU_BEI] = [10102, 10105, 10108];
 const [plain] = spareHeroes.filter(({ lv }) => lv === 1);
-const offered = [ZHAO_YUN, ZHANG_FEI, ZHANG_FEI, LIU_BEI].map((id, place) => ({ ...plain, uid: 250 + place, id }));
-const stones = pieceOf(9, 1004, 0, 0, { count: 48 });
+const offered = [HERO.zhaoYun, HERO.zhangFei, HERO.zhangFei, HERO.simaYi].map((id, place) => ({
+  ...plain,
+  uid: 250 + place,
+  id,
+}));
+const stones = pieceOf(9, ITEM.awakeningStone, 0, 0, { count: 48 });
 
 /** A team whose heroes can awaken. */
 const awakeningTeam: Partial<Replies> = {
@@ -19,13 +23,13 @@ export const samples: Samples = {
   card_awake_unit: {
     rows: [undefined],
     messages: awakeningTeam,
-    filled: unit => unit.setData({ id: ZHAO_YUN, uid: 103, pos: 3, star: 5 }),
+    filled: unit => unit.setData({ id: HERO.zhaoYun, uid: 103, pos: 3, star: 5 }),
   },
   card_awake_pop: { data: pick, messages: awakeningTeam },
-  card_awake2_pop: { data: { cardId: ZHAO_YUN } },
+  card_awake2_pop: { data: { cardId: HERO.zhaoYun } },
   card_awake2_unit: {
     rows: offered.map((hero, place) => ({ hero, isChosen: () => !place, choose() {} })),
     messages: awakeningTeam,
   },
-  card_awake3_unit: { rows: [{ cardid: ZHAO_YUN, lv: 1, skill: [101021, 101022] }] },
+  card_awake3_unit: { rows: [{ cardid: HERO.zhaoYun, lv: 1, skill: [101021, 101022] }] },
 };

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
+import { HERO, ITEM } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -9,9 +10,6 @@ import type { HeroRecord } from '../detail/hero_record';
 import { bonusList, nextBonus } from './bonus_texts';
 import screen from './card_culture_sys.prefab';
 import { offeredTabs } from './tabs';
-
-const [LEAD, LU_BU, ZHANG_FEI, MA_CHAO, ZHANG_LIAO] = [10001, 10101, 10105, 10106, 10107];
-const [PILL, STAND_IN] = [1002, 1174];
 
 let slices: Record<string, object>;
 let events: unknown[];
@@ -45,23 +43,27 @@ const spare = (uid: number, id: number, more: object = {}) => ({ uid, id, lv: 1,
 function open(hero: HeroRecord, { pills = 100, standIns = 0, bag = [] as HeroRecord[], cardList = undefined } = {}) {
   slices = {
     roleInfo: { roleData: { name: '子龙' } },
-    groupData: { list: [{ uid: 1, id: LEAD, pos: 1, level: 70, rank: 5 }, hero] },
+    groupData: { list: [{ uid: 1, id: HERO.ownSpear, pos: 1, level: 70, rank: 5 }, hero] },
     bagInfo: {
       cardBag: bag,
-      countMgr: { [PILL]: pills, [STAND_IN]: standIns },
-      mapBag: standIns ? [{ id: STAND_IN }] : [],
+      countMgr: { [ITEM.rankPill]: pills, [ITEM.orangeForRank]: standIns },
+      mapBag: standIns ? [{ id: ITEM.orangeForRank }] : [],
     },
   };
   return onStage(screen, { select: hero, cardList });
 }
 
-const hungry = { uid: 2, id: ZHANG_FEI, pos: 2, level: 50, rank: 5 };
-const studied = spare(11, ZHANG_FEI, { study: 3 });
-const [fresh, other] = [spare(12, MA_CHAO), spare(13, ZHANG_LIAO)];
+const hungry = { uid: 2, id: HERO.zhangFei, pos: 2, level: 50, rank: 5 };
+const studied = spare(11, HERO.zhangFei, { study: 3 });
+const [fresh, other] = [spare(12, HERO.maChao), spare(13, HERO.huangZhong)];
 
 it.each([
   ['the pills are short', { pills: 1, standIns: 1, bag: [fresh] }, ['进阶丹不足']],
-  ['an item stands in', { standIns: 1, bag: [fresh] }, [['rank', 2, { superConsume: { id: STAND_IN, count: 1 } }]]],
+  [
+    'an item stands in',
+    { standIns: 1, bag: [fresh] },
+    [['rank', 2, { superConsume: { id: ITEM.orangeForRank, count: 1 } }]],
+  ],
   [
     'somebody is used up',
     { bag: [studied, other, fresh] },
@@ -74,13 +76,13 @@ it.each([
 });
 
 it('needs nobody for the own hero', () => {
-  const view = open({ uid: 1, id: LEAD, pos: 1, level: 70, rank: 5 });
+  const view = open({ uid: 1, id: HERO.ownSpear, pos: 1, level: 70, rank: 5 });
   view.didClickRankBtn();
   expect([view.growth.lbTitle.string, events]).toEqual(['子龙   +5', [['rank', 1, {}]]]);
 });
 
 it('follows a hero of the bag, and shows no price after the last step', () => {
-  const guest = spare(21, MA_CHAO, { lv: 30, rank: 14 });
+  const guest = spare(21, HERO.maChao, { lv: 30, rank: 14 });
   const view = open(guest, { cardList: [guest] as never });
   const shown = () => [view.growth.lbTitle.string, view.price.node.active, view.ndRank.active];
   expect(shown()).toEqual(['马超   +14', true, true]);
@@ -92,17 +94,17 @@ it('follows a hero of the bag, and shows no price after the last step', () => {
 });
 
 it.each([
-  ['own', LEAD, 70, 'Kaiwu'],
-  ['golden', LU_BU, 70, 'Awake'],
-  ['golden', LU_BU, 59, undefined],
-  ['orange', ZHANG_FEI, 70, undefined],
+  ['own', HERO.ownSpear, 70, 'Kaiwu'],
+  ['golden', HERO.lvBu, 70, 'Awake'],
+  ['golden', HERO.lvBu, 59, undefined],
+  ['orange', HERO.zhangFei, 70, undefined],
 ])('offers the %s hero %i of a leader at level %i also %s', (_, id, level, more) => {
-  slices = { groupData: { list: [{ uid: 1, id: LEAD, pos: 1, level }] } };
+  slices = { groupData: { list: [{ uid: 1, id: HERO.ownSpear, pos: 1, level }] } };
   expect(offeredTabs({ id })[3]).toBe(more);
 });
 
 test('bonuses count by steps of study, and are told by layers', () => {
-  const pupil = { id: ZHANG_FEI, study: 10 };
+  const pupil = { id: HERO.zhangFei, study: 10 };
   expect(plainText(nextBonus('Study', pupil))).toBe('研习至4重激活第2重加成\n攻击+6.00%');
   const [reached, next] = bonusList('Study', pupil).split('\n');
   expect(plainText(reached)).toBe('研习至2重激活第1重加成 攻击+3.00%');

@@ -1,13 +1,14 @@
 import type { Common, Replies } from '../../../../content/made/messages';
+import { ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
-
-const [CLOTH, SOUL, DRUMSTICK, HORN, ORDER] = [1071, 1072, 1073, 1074, 1075];
 
 const item = (id: number, count: number, place: number) => ({ id, count, uid: 900 + place }) as Common.Item;
 
 const messages: Partial<Replies> = {
   MsgBagDataRsp: {
-    mapBag: [CLOTH, SOUL, DRUMSTICK, HORN, ORDER].map((id, place) => item(id, 36 - 6 * place, place)),
+    mapBag: [ITEM.flagCloth, ITEM.flagSoul, ITEM.drumstick, ITEM.horn, ITEM.marshalOrder].map((id, place) =>
+      item(id, 36 - 6 * place, place),
+    ),
   },
   MsgFlagInfoRsp: {
     list: [
@@ -18,7 +19,10 @@ const messages: Partial<Replies> = {
         skillLv: 3,
         strengLv: 3,
         strengExp: 6_000,
-        skill: [DRUMSTICK, HORN, ORDER, HORN].map((itemId, place) => ({ pos: place + 1, itemId })),
+        skill: [ITEM.drumstick, ITEM.horn, ITEM.marshalOrder, ITEM.horn].map((itemId, place) => ({
+          pos: place + 1,
+          itemId,
+        })),
       },
       { id: 2, groupPos: 0, flagLv: 0, skillLv: 1, strengLv: 0, strengExp: 0, skill: [] },
     ],
@@ -28,7 +32,7 @@ const messages: Partial<Replies> = {
 export const samples: Samples = {
   main_flag_sys: { messages },
   flag_up_sys: { messages },
-  flag_up_unit: { rows: [HORN, ORDER].map(id => ({ id, count: 12 })) },
+  flag_up_unit: { rows: [ITEM.horn, ITEM.marshalOrder].map(id => ({ id, count: 12 })) },
   flag_tab_unit: {
     rows: ['qinglong', 'zhuque'].map((picture, place) => ({
       type: place + 1,

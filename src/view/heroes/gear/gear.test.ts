@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
+import { CURRENCY, GEAR, ITEM } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -7,9 +8,6 @@ import '../../../global';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import screen from './card_equipment_sys.prefab';
 import { spareGear } from './wear_all';
-
-const [COIN, STONE, IRON, OIL, AMBER] = [4, 1005, 1006, 1007, 38201];
-const [BLADE, HELMET, RING, OTHER_RING, JADE] = [31501, 31502, 32501, 32401, 32502];
 
 let slices: Record<string, object>;
 let events: unknown[];
@@ -34,18 +32,29 @@ beforeEach(() => {
 });
 
 const gems = (level: number) => [2, 5, 6, 1].map(type => ({ type, level }));
-const blade = { uid: 7, id: BLADE, cardPos: 1, equipIndex: 1, streng: 10, refine: 2, pour: 3, lithosList: gems(4) };
+const blade = {
+  uid: 7,
+  id: GEAR.dragonSword,
+  cardPos: 1,
+  equipIndex: 1,
+  streng: 10,
+  refine: 2,
+  pour: 3,
+  lithosList: gems(4),
+};
 
 function open(piece: object = {}, owned: Record<number, number> = {}, level = 15) {
   slices = {
-    roleInfo: { roleData: { coin: owned[COIN] ?? 0, lv: level } },
+    roleInfo: { roleData: { coin: owned[CURRENCY.coin] ?? 0, lv: level } },
     groupData: { list: [{ uid: 1, id: 10001, pos: 1, level }] },
     bagInfo: { countMgr: owned },
   };
   return onStage(screen, { item: { ...blade, ...piece } });
 }
 
-const rich = Object.fromEntries([COIN, STONE, IRON, OIL, AMBER].map(id => [id, 1e9]));
+const rich = Object.fromEntries(
+  [CURRENCY.coin, ITEM.refiningStone, ITEM.darkIron, ITEM.quenchingOil, ITEM.amberGem].map(id => [id, 1e9]),
+);
 const [asked, uid] = [expect.any(String), 7];
 
 it.each([
@@ -53,7 +62,7 @@ it.each([
   ['didClickStrengthBtn', {}, {}, ['铜钱不足']],
   ['didClickStrengthBtn', { streng: 15 }, {}, ['强化等级不能超过主公等级']],
   ['didClickRefineBtn', {}, rich, [[asked, { uid }]]],
-  ['didClickRefineBtn', { refine: 4 }, { [STONE]: 1e9 }, ['玄铁不足']],
+  ['didClickRefineBtn', { refine: 4 }, { [ITEM.refiningStone]: 1e9 }, ['玄铁不足']],
   ['didClickRefineBtn', { refine: 5 }, {}, []],
   ['didClickAllLithosBtn', {}, rich, [[asked, { uid, type: 2 }]]],
   ['didClickAllLithosBtn', {}, {}, ['宝石升级材料不足']],
@@ -81,8 +90,8 @@ test('one tap finds the best spare piece for each open slot that is empty, and n
   open({}, {}, 40);
   slices.equipData = { list: [{ cardPos: 1, equipPos: [blade] }] };
   slices.bagInfo = {
-    equipBag: [blade, piece(8, BLADE), piece(9, HELMET)],
-    clothBag: [piece(10, OTHER_RING), piece(11, RING), piece(12, JADE)],
+    equipBag: [blade, piece(8, GEAR.dragonSword), piece(9, GEAR.dragonHelmet)],
+    clothBag: [piece(10, GEAR.goldHairpin), piece(11, GEAR.dragonDisc), piece(12, GEAR.sevenTreasures)],
     jewelyBag: [piece(13, 33501)],
   };
   expect(spareGear(1).map(({ uid, equipPos }) => [uid, equipPos])).toEqual([

@@ -1,7 +1,8 @@
+import { GEAR } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { pieceOf, sampleTeam } from '../team/sample_team';
 
-const blade = pieceOf(401, 31501, 1, 1, {
+const blade = pieceOf(401, GEAR.dragonSword, 1, 1, {
   streng: 12,
   refine: 2,
   pour: 2,
@@ -9,7 +10,10 @@ const blade = pieceOf(401, 31501, 1, 1, {
 });
 
 export const samples: Samples = {
-  card_firectrl_sys: { data: { item: pieceOf(431, 33501, 1, 1, { lv: 2 }), chooseNum: 1 }, messages: sampleTeam },
+  card_firectrl_sys: {
+    data: { item: pieceOf(431, GEAR.emptyCity, 1, 1, { lv: 2 }), chooseNum: 1 },
+    messages: sampleTeam,
+  },
   card_refine_sys: { data: { cardPos: 1 }, messages: sampleTeam },
   card_equipment_sys: { data: { item: blade }, messages: sampleTeam },
 };

@@ -1,9 +1,9 @@
+import { ITEM } from '../../../../content/names';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { exchangeshop_base_sys } from '../../common/shops/exchangeshop_base_sys';
 
 const COINS = 1002982;
-const COIN = 1324;
 
 /** Scrolls for the coins of enlightenment. */
 export class enlightenment_up_pop extends exchangeshop_base_sys {
@@ -16,7 +16,7 @@ export class enlightenment_up_pop extends exchangeshop_base_sys {
   }
 
   private showCoins(): void {
-    this.lbTips.string = i18n(COINS, kivra.DataMgr.getDataInst('Bag').getItemCount(COIN));
+    this.lbTips.string = i18n(COINS, kivra.DataMgr.getDataInst('Bag').getItemCount(ITEM.insightCoin));
   }
 }
 

@@ -1,4 +1,5 @@
 import type { Replies } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../team/sample_team';
 
@@ -13,7 +14,7 @@ export const samples: Samples = {
   enlightenment_unit: {
     rows: [undefined],
     messages,
-    filled: unit => unit.setData({ id: 10001, uid: 101, pos: 1, star: 5 }),
+    filled: unit => unit.setData({ id: HERO.ownSpear, uid: 101, pos: 1, star: 5 }),
   },
   enlightenment_iten_unit: {
     rows: [1, 2].map(id => ({

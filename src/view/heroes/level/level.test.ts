@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Common } from '../../../../content/made/messages';
+import { CURRENCY, ITEM } from '../../../../content/names';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
@@ -9,12 +10,15 @@ import type { card_uplv_sys } from './card_uplv_sys';
 import prefab from './card_uplv_sys.prefab';
 import { level_watch } from './level_watch';
 
-const [EXP, PILL] = [2, 1003];
 const texts = { 1001001: '缺${str0}', 1001062: '已满', 1001063: '成功', 1001065: '太贵', 1001071: '超过主公' };
-const level = { cost: [[{ type: 'currency', value: '2:40' }]], rateupcost: [PILL, 500], failloss: 250 };
+const level = {
+  cost: [[{ type: 'currency', value: '2:40' }]],
+  rateupcost: [ITEM.breakthroughPill, 500],
+  failloss: 250,
+};
 const TABLES: Record<string, object> = {
   'i18n.json': Object.fromEntries(Object.entries(texts).map(([id, value]) => [id, { value }])),
-  'item.json': { [PILL]: { name: '丹' } },
+  'item.json': { [ITEM.breakthroughPill]: { name: '丹' } },
   'card.json': { 7: { quality: 1 } },
   'cardlevel.json': { 10: level, 11: { ...level, describe: '新衔' }, 12: { ...level, describe: '旧事' }, 13: level },
 };
@@ -25,7 +29,7 @@ let hero: { uid: number; id: number; lv: number; levelUpRate: number } | null;
 let seen: unknown[];
 
 beforeEach(() => {
-  owned = { [EXP]: 100, [PILL]: 3 };
+  owned = { [CURRENCY.experience]: 100, [ITEM.breakthroughPill]: 3 };
   hero = { uid: 5, id: 7, lv: 11, levelUpRate: 9100 };
   seen = [];
   vi.stubGlobal('Proto_MAP', { Card: {} });
@@ -56,14 +60,14 @@ function open(): card_uplv_sys['level'] {
 
 it.each([
   ['asks for one level', {}, {}, { uid: 5 }],
-  ['names what is too dear', { [EXP]: 39 }, {}, '太贵'],
+  ['names what is too dear', { [CURRENCY.experience]: 39 }, {}, '太贵'],
   ['keeps others behind the own hero', {}, { lv: 12 }, '超过主公'],
 ])('%s, once in half a second', (_, purse, change, expected) => {
   Object.assign(owned, purse);
   Object.assign(hero!, change);
   const panel = open();
   panel.didClickLevelUp();
-  Object.assign(owned, { [EXP]: 100 });
+  Object.assign(owned, { [CURRENCY.experience]: 100 });
   panel.didClickLevelUp();
   expect(seen).toEqual([expected]);
   engine.step(0.5);
@@ -73,9 +77,14 @@ it.each([
 
 it.each([
   ['nothing is left to gain', {}, { levelUpRate: 10_000 }, '已满'],
-  ['there are none', { [PILL]: 0 }, {}, '缺丹'],
-  ['the level is too dear', { [EXP]: 1 }, {}, '太贵'],
-  ['two do it', {}, {}, ['common_itemadd_pop', expect.objectContaining({ id: PILL, min: 1, max: 2, num: 2 })]],
+  ['there are none', { [ITEM.breakthroughPill]: 0 }, {}, '缺丹'],
+  ['the level is too dear', { [CURRENCY.experience]: 1 }, {}, '太贵'],
+  [
+    'two do it',
+    {},
+    {},
+    ['common_itemadd_pop', expect.objectContaining({ id: ITEM.breakthroughPill, min: 1, max: 2, num: 2 })],
+  ],
 ])('pills: %s', (_, purse, change, expected) => {
   Object.assign(owned, purse);
   Object.assign(hero!, change);

@@ -1,9 +1,8 @@
-import { BUTTON } from '../../../../content/names';
+import { BUTTON, GEAR } from '../../../../content/names';
 import { EVENTS } from '../../../mgrs/redpoint/events';
 import { type Badges, toldBy } from '../../../mgrs/redpoint/keys';
 
-const FIRST = 70_001;
-const MACHINES = Array.from({ length: 10 }, (_, place) => FIRST + place);
+const MACHINES = Array.from({ length: 10 }, (_, place) => GEAR.repeatingCrossbow + place);
 
 const events = [
   ...(['MsgGearFettersRsp', 'MsgGearDressRsp', 'MsgGearStarUpRsp', 'MsgGearLvUpRsp', 'MsgGearInfoRsp'] as const),

@@ -1,18 +1,21 @@
 import type { Common, Replies } from '../../../../content/made/messages';
+import { GEAR, ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 
 const machine = (id: number, lv: number, star: number, dressed = false) => ({ id, lv, exp: 0, star, dressed });
 
 const messages: Partial<Replies> = {
   MsgBagDataRsp: {
-    mapBag: [1081, 1082, 1083, 1084, 70005].map(id => ({ uid: id, id, count: 16 }) as Common.Item),
+    mapBag: [ITEM.woodenGear, ITEM.bronzeGear, ITEM.steelSpring, ITEM.machinePlan, GEAR.ram].map(
+      id => ({ uid: id, id, count: 16 }) as Common.Item,
+    ),
   },
   MsgGearInfoRsp: {
     list: [
-      { ...machine(70001, 3, 3), exp: 24_000 },
-      machine(70007, 2, 2, true),
-      machine(70003, 6, 5),
-      machine(70004, 1, 1),
+      { ...machine(GEAR.repeatingCrossbow, 3, 3), exp: 24_000 },
+      machine(GEAR.bedCrossbow, 2, 2, true),
+      machine(GEAR.stoneThrower, 6, 5),
+      machine(GEAR.siegeTower, 1, 1),
     ],
     fetters: [{ type: 1, star: 1 }],
   },
@@ -24,11 +27,15 @@ export const samples: Samples = {
   mechanism_main_sys: { messages },
   mechanism_main_unit: {
     messages,
-    rows: [70001, 70005].map(type => ({ type, name: '', clickBack: () => {} })),
+    rows: [GEAR.repeatingCrossbow, GEAR.ram].map(type => ({ type, name: '', clickBack: () => {} })),
   },
   mechanism_link_unit: { messages, rows: [link, { ...link, type: 3, star: undefined, isFirst: true }] },
-  mechanism_skill_sys: { data: { mecha: 70001 } },
+  mechanism_skill_sys: { data: { mecha: GEAR.repeatingCrossbow } },
   mechanism_skill_unit: {
-    rows: [{ cfgStar: { itemid: 70001, star: 3, buffname: '诸葛连弩·3星', des: '全体武将攻击+8，生命+66' } }],
+    rows: [
+      {
+        cfgStar: { itemid: GEAR.repeatingCrossbow, star: 3, buffname: '诸葛连弩·3星', des: '全体武将攻击+8，生命+66' },
+      },
+    ],
   },
 };

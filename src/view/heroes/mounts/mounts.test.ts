@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { GEAR, ITEM } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -11,8 +12,7 @@ import screen from './card_horse_sys.prefab';
 import { kinds } from './kinds';
 import sublimation from './ndsublimation.prefab';
 
-const [CLOVER, RED_HARE] = [1016, 35601];
-const horse = { uid: 7, id: RED_HARE, cardPos: 1, equipIndex: 1, lv: 3, rank: 5, refine: 0, star: 0, attr: [3] };
+const horse = { uid: 7, id: GEAR.redHare, cardPos: 1, equipIndex: 1, lv: 3, rank: 5, refine: 0, star: 0, attr: [3] };
 
 let events: unknown[];
 let owned: Record<number, number>;
@@ -25,7 +25,7 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
-  [events, owned] = [[], { [CLOVER]: 1000 }];
+  [events, owned] = [[], { [ITEM.clover]: 1000 }];
   fakeKivra({
     DataMgr: new data_mgr(),
     Net: { request: (name: string) => events.push(name) },

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { BaseUiData } from '../../../global/views';
 import type { Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../team/sample_team';
@@ -9,7 +10,7 @@ export const samples: Samples = {
     before() {
       BaseUiData[CONTAINER] = { list: [{ panelUI: 'setting_sys', btnId: 1110 }] };
     },
-    data: { ComBaseId: CONTAINER, btnId: 1109, pos: 2 },
+    data: { ComBaseId: CONTAINER, btnId: BUTTON.trigrams, pos: 2 },
     messages: sampleTeam,
   },
 };

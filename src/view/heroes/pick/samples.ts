@@ -1,3 +1,4 @@
+import { GEAR } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { sampleTeam, spareBlades, spareHeroes } from '../team/sample_team';
 
@@ -14,7 +15,7 @@ export const samples: Samples = {
     rows: [
       { entry: { ...hero, showType: 'level' }, choose },
       { entry: { ...blade, showType: 'wear1' }, choose },
-      { entry: { uid: 1, id: 34501, rank: 2, refine: 4, star: 1, showType: 'wear5' }, choose },
+      { entry: { uid: 1, id: GEAR.serpentSpear, rank: 2, refine: 4, star: 1, showType: 'wear5' }, choose },
     ],
     messages: sampleTeam,
   },

@@ -1,8 +1,7 @@
-import { SETTING } from '../../../../content/names';
+import { CURRENCY, SETTING } from '../../../../content/names';
 import { refiningOf } from '../../../../content/rules/refining';
 import { countText } from '../../../../content/rules/terms';
 import { frameByName, type Label, type Node, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -87,7 +86,8 @@ export abstract class refine_view extends piece_view {
     for (const [place, lock] of spLocks.entries())
       lock.spriteFrame = frameByName(locked.includes(place + 1) ? 'lock-on' : 'lock-off');
     this.price = getItemDataAtStr(refiningOf(Config, this.piece.id).refinecost, false);
-    if (locked.length) this.price.push({ id: GOLD, count: locked.length * Number(setting(SETTING.lockPrice, 0)) });
+    if (locked.length)
+      this.price.push({ id: CURRENCY.gold, count: locked.length * Number(setting(SETTING.lockPrice, 0)) });
     this.costs.setCosts(this.price);
   }
 

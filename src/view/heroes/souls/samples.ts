@@ -1,25 +1,33 @@
+import { GEAR, ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { pieceOf, sampleTeam } from '../team/sample_team';
 
 const line = (id: number, type: number, value: number) => ({ id, type, value, percent: 1 });
 
-const dragon = pieceOf(501, 36601, 1, 1, {
+const dragon = pieceOf(501, GEAR.dragonSoul, 1, 1, {
   lv: 12,
   clCount: 28,
   randomAttr: [line(5, 7, 64), line(2, 2, 21)],
   cacheAttr: [line(5, 7, 64), line(2, 2, 99)],
 });
-const tortoise = pieceOf(502, 36502, 1, 2, { lv: 6, exp: 350, randomAttr: [line(6, 8, 47)] });
+const tortoise = pieceOf(502, GEAR.tortoiseSoul, 1, 2, { lv: 6, exp: 350, randomAttr: [line(6, 8, 47)] });
 
-const spare = [36401, 36402, 36403, 36403, 36301, 36302, 36301, 36302].map((id, place) =>
-  pieceOf(510 + place, id, 0, 0),
-);
+const spare = [
+  GEAR.qiongqiSoul,
+  GEAR.taotieSoul,
+  GEAR.kunpengSoul,
+  GEAR.kunpengSoul,
+  GEAR.lionSoul,
+  GEAR.yaziSoul,
+  GEAR.lionSoul,
+  GEAR.yaziSoul,
+].map((id, place) => pieceOf(510 + place, id, 0, 0));
 
 const messages = {
   ...sampleTeam,
   MsgBagDataRsp: {
     ...sampleTeam.MsgBagDataRsp!,
-    mapBag: [pieceOf(1, 1027, 0, 0, { count: 86 }), pieceOf(2, 1043, 0, 0, { count: 4 })],
+    mapBag: [pieceOf(1, ITEM.soulSand, 0, 0, { count: 86 }), pieceOf(2, ITEM.soulEssence, 0, 0, { count: 4 })],
     soulBag: [dragon, tortoise, ...spare],
   },
   MsgSoulInfoRsp: { list: [{ cardPos: 1, equipPos: [dragon, tortoise] }] },
@@ -32,7 +40,11 @@ export const samples: Samples = {
   card_swallow_pop: { data: { item: tortoise }, messages },
   card_book_pop: { messages },
   card_book_unit: {
-    rows: [{ id: 36601 }, { id: 36403, lv: 8, choose: true }, { id: 1043, choose: true, showArrow: true }],
+    rows: [
+      { id: GEAR.dragonSoul },
+      { id: GEAR.kunpengSoul, lv: 8, choose: true },
+      { id: ITEM.soulEssence, choose: true, showArrow: true },
+    ],
     messages,
   },
 };

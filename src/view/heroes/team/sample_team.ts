@@ -1,4 +1,5 @@
 import type { Bag, Common, Replies } from '../../../../content/made/messages';
+import { GEAR, HERO, ITEM } from '../../../../content/names';
 import { ownRole } from '../../dev/kit/sample';
 
 const GROWTH = { study: 0, awaken: 0, levelUpRate: 7000 };
@@ -46,12 +47,12 @@ const spare = (uid: number, id: number, lv: number, rank: number, star: number):
 
 /** Heroes who wait outside the team. */
 export const spareHeroes = [
-  spare(201, 10113, 91, 3, 3),
-  spare(202, 10114, 89, 2, 2),
-  spare(203, 10112, 76, 4, 4),
-  spare(204, 10110, 72, 2, 1),
-  spare(205, 10115, 57, 1, 2),
-  spare(206, 10116, 1, 0, 0),
+  spare(201, HERO.diaoChan, 91, 3, 3),
+  spare(202, HERO.pangTong, 89, 2, 2),
+  spare(203, HERO.xiahouDun, 76, 4, 4),
+  spare(204, HERO.dianWei, 72, 2, 1),
+  spare(205, HERO.sunShangxiang, 57, 1, 2),
+  spare(206, HERO.ganNing, 1, 0, 0),
 ];
 
 export const pieceOf = (
@@ -88,10 +89,10 @@ export const pieceOf = (
 
 /** Blades that nobody wears. */
 export const spareBlades = [
-  pieceOf(301, 31601, 0, 0),
-  pieceOf(302, 31501, 0, 0, { streng: 9, refine: 2 }),
-  pieceOf(303, 31401, 0, 0, { streng: 14, refine: 3 }),
-  pieceOf(304, 31301, 0, 0, { streng: 6, refine: 1 }),
+  pieceOf(301, GEAR.qilinSword, 0, 0),
+  pieceOf(302, GEAR.dragonSword, 0, 0, { streng: 9, refine: 2 }),
+  pieceOf(303, GEAR.tigerHalberd, 0, 0, { streng: 14, refine: 3 }),
+  pieceOf(304, GEAR.refinedBlade, 0, 0, { streng: 6, refine: 1 }),
 ];
 
 /** A team that has come far, with some of its gear. */
@@ -99,17 +100,17 @@ export const sampleTeam: Partial<Replies> = {
   ...ownRole,
   MsgBagDataRsp: {
     cardBag: spareHeroes,
-    mapBag: [pieceOf(1, 1003, 0, 0, { count: 36 })],
+    mapBag: [pieceOf(1, ITEM.breakthroughPill, 0, 0, { count: 36 })],
     equipBag: spareBlades,
-    clothBag: [pieceOf(311, 32501, 0, 0)],
+    clothBag: [pieceOf(311, GEAR.dragonDisc, 0, 0)],
   } as Bag.MsgBagDataRsp,
   MsgUpdateCardDataRsp: {
     list: [
-      member(1, 10001, 98, 7, 5),
-      member(2, 10101, 96, 6, 6),
-      member(3, 10102, 95, 6, 5),
-      member(4, 10104, 92, 5, 3),
-      member(5, 10107, 88, 4, 4),
+      member(1, HERO.ownSpear, 98, 7, 5),
+      member(2, HERO.lvBu, 96, 6, 6),
+      member(3, HERO.zhaoYun, 95, 6, 5),
+      member(4, HERO.guanYu, 92, 5, 3),
+      member(5, HERO.huangZhong, 88, 4, 4),
     ],
   },
   MsgEquipInfoRsp: {
@@ -120,7 +121,11 @@ export const sampleTeam: Partial<Replies> = {
       },
     ],
   },
-  MsgClothInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(411, 32502, 1, 1), pieceOf(412, 32403, 1, 2)] }] },
-  MsgWeaponInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(421, 34501, 1, 1, { lv: 0 })] }] },
-  MsgJewelyInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(431, 33501, 1, 1), pieceOf(432, 33402, 1, 2)] }] },
+  MsgClothInfoRsp: {
+    list: [{ cardPos: 1, equipPos: [pieceOf(411, GEAR.sevenTreasures, 1, 1), pieceOf(412, GEAR.purpleCrown, 1, 2)] }],
+  },
+  MsgWeaponInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(421, GEAR.serpentSpear, 1, 1, { lv: 0 })] }] },
+  MsgJewelyInfoRsp: {
+    list: [{ cardPos: 1, equipPos: [pieceOf(431, GEAR.emptyCity, 1, 1), pieceOf(432, GEAR.chainedPlans, 1, 2)] }],
+  },
 };

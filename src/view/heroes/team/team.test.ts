@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { GEAR, HERO } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -13,9 +14,6 @@ import { card_up_unit } from '../pick/card_up_unit';
 import type { card_item_unit } from './card_item_unit';
 import type { card_main_sys } from './card_main_sys';
 import screen from './card_main_sys.prefab';
-
-const [LEAD, LV_BU, ZHAO_YUN, DIAN_WEI] = [10001, 10101, 10102, 10110];
-const [BLADE, GOOD_BLADE, HELMET, PENDANT, TWIN, SEAL] = [31201, 31401, 31202, 32201, 32201, 32202];
 
 let slices: Record<string, object>;
 let seen: unknown[];
@@ -35,8 +33,8 @@ beforeEach(() => {
   seen = [];
   slices = {
     roleInfo: { roleData: { name: '子龙' } },
-    groupData: { list: [member(2, LV_BU), member(1, LEAD), member(3, ZHAO_YUN)] },
-    bagInfo: { countMgr: {}, cardBag: [spare(9, DIAN_WEI)] },
+    groupData: { list: [member(2, HERO.lvBu), member(1, HERO.ownSpear), member(3, HERO.zhaoYun)] },
+    bagInfo: { countMgr: {}, cardBag: [spare(9, HERO.dianWei)] },
   };
   vi.stubGlobal('Proto_MAP', {
     Card: { MsgReplaceCardReq: 'replace' },
@@ -81,10 +79,12 @@ it('keeps the position chosen where a hero is replaced, and chooses who joins', 
   expect(choose()).toEqual([9]);
   expect(seen).toEqual([['replace', { uid: 9, pos: 2 }]]);
 
-  slices.groupData = { list: [member(1, LEAD), member(2, DIAN_WEI), member(3, ZHAO_YUN)] };
+  slices.groupData = { list: [member(1, HERO.ownSpear), member(2, HERO.dianWei), member(3, HERO.zhaoYun)] };
   hear('MsgUpdateCardDataRsp');
   expect([view.lbName.string, view.ndChange.active]).toEqual(['典韦', true]);
-  slices.groupData = { list: [member(4, LV_BU), member(1, LEAD), member(2, DIAN_WEI), member(3, ZHAO_YUN)] };
+  slices.groupData = {
+    list: [member(4, HERO.lvBu), member(1, HERO.ownSpear), member(2, HERO.dianWei), member(3, HERO.zhaoYun)],
+  };
   hear('MsgUpdateCardDataRsp');
   expect(view.lbName.string).toBe('吕布');
 });
@@ -107,17 +107,19 @@ it.each<[string, number, (view: card_main_sys) => card_item_unit, number[], unkn
     ['ornament', { uid: 6, cardPos: 1, equipPos: 2 }],
   ],
 ])('a slot %s', (_, level, slotOf, offered, expected) => {
-  slices.groupData = { list: [member(1, LEAD, level)] };
-  const gear = { equipBag: [spare(1, BLADE), spare(2, GOOD_BLADE), spare(3, HELMET)] };
-  slices.bagInfo = { countMgr: {}, ...gear, clothBag: [spare(5, TWIN), spare(6, SEAL)] };
-  slices.ernamentData = { list: [{ cardPos: 1, equipPos: [{ ...spare(4, PENDANT), cardPos: 1, equipIndex: 1 }] }] };
+  slices.groupData = { list: [member(1, HERO.ownSpear, level)] };
+  const gear = { equipBag: [spare(1, GEAR.ringSword), spare(2, GEAR.tigerHalberd), spare(3, GEAR.ironHelmet)] };
+  slices.bagInfo = { countMgr: {}, ...gear, clothBag: [spare(5, GEAR.bronzeHook), spare(6, GEAR.sachet)] };
+  slices.ernamentData = {
+    list: [{ cardPos: 1, equipPos: [{ ...spare(4, GEAR.bronzeHook), cardPos: 1, equipIndex: 1 }] }],
+  };
   slotOf(onStage(screen)).didClickBtn();
   if (offered.length) expect(choose()).toEqual(offered);
   expect(seen).toEqual([expected]);
 });
 
 it('calls as soon as there is something to put on, or somebody to join', () => {
-  slices.groupData = { list: [member(1, LEAD, 20)] };
+  slices.groupData = { list: [member(1, HERO.ownSpear, 20)] };
   slices.bagInfo = { countMgr: {} };
   const view = onStage(screen);
   const calls = () => [
@@ -126,10 +128,10 @@ it('calls as soon as there is something to put on, or somebody to join', () => {
     view.svTeam.node.getComponentsInChildren(common_card_unit)[1].ndShine.active,
   ];
   expect(calls()).toEqual([false, false, false]);
-  slices.bagInfo = { countMgr: {}, equipBag: [spare(1, BLADE)] };
+  slices.bagInfo = { countMgr: {}, equipBag: [spare(1, GEAR.ringSword)] };
   hear('MsgUpdateEquipBagRsp');
   expect(calls()).toEqual([true, true, false]);
-  slices.bagInfo = { countMgr: {}, cardBag: [spare(9, DIAN_WEI)] };
+  slices.bagInfo = { countMgr: {}, cardBag: [spare(9, HERO.dianWei)] };
   hear('MsgUpdateCardBagRsp');
   expect(calls()).toEqual([false, false, true]);
 });
@@ -138,7 +140,7 @@ it('lets nobody choose who is only listed', () => {
   const pop = pickList.instantiate();
   pop
     .getComponent(card_up_pop)!
-    .initData({ itemList: [{ ...spare(8, LV_BU), showType: 'wear7' }, spare(9, DIAN_WEI)] });
+    .initData({ itemList: [{ ...spare(8, HERO.lvBu), showType: 'wear7' }, spare(9, HERO.dianWei)] });
   scene.addChild(pop);
   engine.step(0.1);
   expect(pop.getComponentsInChildren(card_up_unit).map(({ ndButton }) => ndButton.active)).toEqual([true, false]);

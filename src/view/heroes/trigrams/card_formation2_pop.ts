@@ -1,3 +1,4 @@
+import { ITEM } from '../../../../content/names';
 import { register } from '../../../engine';
 import { refine_view } from '../refining/refine_view';
 
@@ -5,7 +6,7 @@ import { refine_view } from '../refining/refine_view';
 export class card_formation2_pop extends refine_view {
   protected override readonly refining = {
     event: 'MsgArrangeBagUpdate' as const,
-    material: 1161,
+    material: ITEM.diviningStone,
     roll: (uid?: number, list?: number[]) => kivra.Net.request(Proto_MAP.Arrange.MsgClearArrangeReq, { uid, list }),
     keep: (uid?: number) => kivra.Net.request(Proto_MAP.Arrange.MsgReplaceArrangeReq, { uid }),
   };

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { pieceOf, sampleTeam } from '../team/sample_team';
 
@@ -15,7 +16,7 @@ const messages = {
   ...sampleTeam,
   MsgBagDataRsp: {
     ...sampleTeam.MsgBagDataRsp!,
-    mapBag: [pieceOf(1, 1161, 0, 0, { count: 64 }), pieceOf(2, 1162, 0, 0, { count: 36 })],
+    mapBag: [pieceOf(1, ITEM.diviningStone, 0, 0, { count: 64 }), pieceOf(2, ITEM.diviningSticks, 0, 0, { count: 36 })],
     arrangeBag: [dragon, earth, gate, pieceOf(610, 50143, 0, 0)],
   },
   MsgArrangeInfoRsp: { list: [{ cardPos: 1, equipPos: [dragon, earth, gate] }] },

@@ -1,23 +1,29 @@
 import type { Common, Replies } from '../../../../content/made/messages';
+import { GEAR, ITEM } from '../../../../content/names';
 import type { SoldierRow } from '../../../../content/tables/troops/troops.rows';
 import type { Samples } from '../../dev/kit/sample';
 
-const [TALLY, TIGER_TALLY] = [1113, 1114];
 const troop = (id: number, equipIndex: number, lv: number) =>
   ({ uid: 10 * id + lv, id, count: 1, lv, equipIndex, cardPos: 0 }) as Common.Item;
 
-const troops = [troop(42601, 1, 4), troop(42503, 2, 3), troop(42401, 3, 2), troop(42401, 0, 1), troop(42301, 0, 1)];
+const troops = [
+  troop(GEAR.tigerLeopardRiders, 1, 4),
+  troop(GEAR.whitePlumeGuards, 2, 3),
+  troop(GEAR.rattanTroops, 3, 2),
+  troop(GEAR.rattanTroops, 0, 1),
+  troop(GEAR.qingzhouTroops, 0, 1),
+];
 
 const messages: Partial<Replies> = {
   MsgBagDataRsp: {
     corpsBag: troops,
-    mapBag: [TALLY, TIGER_TALLY].map(id => ({ uid: id, id, count: 86 }) as Common.Item),
+    mapBag: [ITEM.trainingTally, ITEM.tigerTally].map(id => ({ uid: id, id, count: 86 }) as Common.Item),
   },
   MsgCorpsInfoRsp: { corpsLv: 7, list: troops.filter(({ equipIndex }) => equipIndex) },
 };
 
 const row: SoldierRow = {
-  itemid: 42601,
+  itemid: GEAR.tigerLeopardRiders,
   level: 2,
   skill_name: '骁锐',
   introduce: '编入军中，全体武将攻击+35，物防+12，生命+297',
@@ -35,6 +41,10 @@ export const samples: Samples = {
   corp_book_sys: {},
   corp_detail_sys: { data: { ...row, showButton: true, uid: troops[0].uid } },
   corp_item_unit: {
-    rows: [{ item: troops[0], showUp: true, showDetail: true }, { item: { id: 42503 } }, { showUp: true }],
+    rows: [
+      { item: troops[0], showUp: true, showDetail: true },
+      { item: { id: GEAR.whitePlumeGuards } },
+      { showUp: true },
+    ],
   },
 };

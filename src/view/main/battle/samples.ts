@@ -1,4 +1,4 @@
-import { BATTLE } from '../../../../content/names';
+import { BATTLE, HERO } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 
 /** One blow decides. */
@@ -11,8 +11,8 @@ const duel = {
     { side: 1, pos: 1, hp: 900 },
     { side: 2, pos: 1, hp: 400 },
   ],
-  ownGroup: [{ pos: 1, imageId: 10_101, name: '白马听风', job: 1, quality: 5, lv: 36, owner: true }],
-  otherGroup: [{ pos: 1, imageId: 10_104, name: '醉卧沙场', job: 2, quality: 4, lv: 35, owner: true }],
+  ownGroup: [{ pos: 1, imageId: HERO.lvBu, name: '白马听风', job: 1, quality: 5, lv: 36, owner: true }],
+  otherGroup: [{ pos: 1, imageId: HERO.guanYu, name: '醉卧沙场', job: 2, quality: 4, lv: 35, owner: true }],
   flowList: [
     {
       count: 1,

@@ -1,3 +1,4 @@
+import { CURRENCY, ITEM } from '../../../../content/names';
 import { farStage, type Samples } from '../../dev/kit/sample';
 import type { battle_result } from './battle_result';
 
@@ -13,9 +14,9 @@ export const samples: Samples = {
     opened: stay,
     data: {
       reward: [
-        { id: 2, count: 2400 },
-        { id: 4, count: 12_500 },
-        { id: 1019, count: 1 },
+        { id: CURRENCY.experience, count: 2400 },
+        { id: CURRENCY.coin, count: 12_500 },
+        { id: ITEM.recruitOrder, count: 1 },
       ],
     },
   },

@@ -1,3 +1,4 @@
+import { ITEM } from '../../../../content/names';
 import { hostPage } from '../../../mgrs/sdk/host_page';
 
 /** A button of the console: a command as it stands, or something to do with what the box holds. */
@@ -8,8 +9,8 @@ export interface Preset {
 }
 
 /** Training needs most of these three, and ore wars those. */
-const TRAINING = [1002, 1144, 1001];
-const ORE_WAR = [1147, 1148, 1149];
+const TRAINING = [ITEM.rankPill, ITEM.starJade, ITEM.martialNotes];
+const ORE_WAR = [ITEM.pickaxe, ITEM.minersLamp, ITEM.rations];
 const PLENTY = 50_000;
 
 export function sendCommand(gmcmd: string): void {

@@ -1,6 +1,5 @@
-import { BUTTON, SETTING, VIEW } from '../../../../content/names';
+import { BUTTON, CURRENCY, SETTING, VIEW } from '../../../../content/names';
 import { type Label, type Node, register } from '../../../engine';
-import { COIN } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
@@ -14,7 +13,6 @@ import { view_base } from '../../view_base';
 const STAGE_TEXT = 1001023;
 const OPENS_AFTER = 1001048;
 /** Items that the stage yields. */
-const MERIT = 2;
 
 /** What stands over the idle stage: the campaign's stage with its yields, the side buttons, the challenge and the ways around it. */
 export class main_sceneUI_sys extends view_base {
@@ -60,9 +58,9 @@ export class main_sceneUI_sys extends view_base {
     this.txtMissionName.string = name;
     const [merit, coin] = getItemDataAtStr(hangreward, false);
     const items = Config('item');
-    this.txtHonorName.string = `${items?.[MERIT]?.name} `;
+    this.txtHonorName.string = `${items?.[CURRENCY.experience]?.name} `;
     this.txtHonor.string = shorten(merit?.count);
-    this.txtCoinName.string = `${items?.[COIN]?.name} `;
+    this.txtCoinName.string = `${items?.[CURRENCY.coin]?.name} `;
     this.txtCoin.string = shorten(coin?.count);
   }
 

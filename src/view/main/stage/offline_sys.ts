@@ -1,9 +1,8 @@
-import { SETTING } from '../../../../content/names';
+import { CURRENCY, SETTING } from '../../../../content/names';
 import { WHOLE } from '../../../../content/rules/attributes';
 import { OFFICE } from '../../../../content/rules/offices';
 import { HOUR, MINUTE } from '../../../../content/rules/time';
 import { type Label, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { paintingOf } from '../../../helpers/things/figures';
@@ -70,8 +69,8 @@ export class offline_sys extends view_base {
     this.txtLastTime.string = duration(allLogout);
     this.txtNowOffTime.string = duration(curOut);
     this.txtMaxOffline.string = i18n(TEXT.most, getRatioAdd(OFFICE.hoursAway));
-    this.priceDouble.setPrice({ id: GOLD, count: this.priceOf(Claim.double) });
-    this.priceFive.setPrice({ id: GOLD, count: this.priceOf(Claim.fivefold) });
+    this.priceDouble.setPrice({ id: CURRENCY.gold, count: this.priceOf(Claim.double) });
+    this.priceFive.setPrice({ id: CURRENCY.gold, count: this.priceOf(Claim.fivefold) });
     this.showYield();
   }
 
@@ -94,7 +93,7 @@ export class offline_sys extends view_base {
 
   private claim(id: number): void {
     if (!kivra.Net.online) return;
-    if (!hasAll({ id: GOLD, count: this.priceOf(id) })) {
+    if (!hasAll({ id: CURRENCY.gold, count: this.priceOf(id) })) {
       tell(TEXT.poor);
       return;
     }

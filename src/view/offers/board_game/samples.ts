@@ -1,8 +1,8 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, ITEM } from '../../../../content/names';
 import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
-const options = [1002, 1005, 1010].map(id => ({ id, count: 30 }));
+const options = [ITEM.rankPill, ITEM.refiningStone, ITEM.swordStone].map(id => ({ id, count: 30 }));
 const reward = { 1: options, 3: options, 5: options, 8: options };
 const walk = {
   pos: 10,

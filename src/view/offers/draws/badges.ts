@@ -1,10 +1,8 @@
-import { BUTTON } from '../../../../content/names';
+import { BUTTON, ITEM } from '../../../../content/names';
 import { READY } from '../../../global/rewards';
 import { EVENTS } from '../../../mgrs/redpoint/events';
 import { type Badges, toldBy } from '../../../mgrs/redpoint/keys';
 
-/** Pays for what hatches. */
-const SPIRIT_JADE = 1022;
 /** Nothing is left on the ring of one's choice. */
 const ALL_DRAWN = 2;
 
@@ -24,7 +22,7 @@ export const badges: Badges = {
     events: ['MsgRuyiInfoRsp', 'MsgUpdateRuyiRsp', 'MsgLuckRuyiRwdRsp'],
   },
   [BUTTON.spirits]: {
-    value: () => kivra.DataMgr.getDataInst('Bag').getItemCount(SPIRIT_JADE) > 0,
+    value: () => kivra.DataMgr.getDataInst('Bag').getItemCount(ITEM.spiritJade) > 0,
     events: EVENTS.bag,
   },
   [BUTTON.choice]: {

@@ -1,5 +1,5 @@
+import { CURRENCY } from '../../../../content/names';
 import type { Label } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import type { countdown } from '../../../kit/controls/countdown';
 import { exchangeshop_base_sys } from '../../common/shops/exchangeshop_base_sys';
@@ -17,6 +17,6 @@ export abstract class draw_shop extends exchangeshop_base_sys {
   }
 
   private showOwned(): void {
-    this.lbOwned.string = String(formatNumToBig(kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD)));
+    this.lbOwned.string = String(formatNumToBig(kivra.DataMgr.getDataInst('Bag').getItemCount(CURRENCY.gold)));
   }
 }

@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
+import { CURRENCY } from '../../../../content/names';
 import type { RuleReader } from '../../../../content/rules/rule';
-import { GOLD } from '../../../global/currency';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { type milestone_track, stepsReached } from '../../../kit/offers/milestone_track';
 import { REWARD_STATES } from '../../../kit/offers/reward_row';
@@ -29,7 +29,7 @@ export function showPrizes(list: readonly Common.Reward[]): void {
 export abstract class draw_view extends offer_view {
   /** What a rule asks for. */
   protected goldFor(kind: RuleReader<{ gold: number }>): { id: number; count: number } {
-    return { id: GOLD, count: this.ruleOf(kind).gold ?? 0 };
+    return { id: CURRENCY.gold, count: this.ruleOf(kind).gold ?? 0 };
   }
 
   /** Chests along a bar. Whoever passes the last one while it waits to be earned again begins anew. */

@@ -1,9 +1,8 @@
 import type { Activity } from '../../../../content/made/messages';
-import { ACTIVITY, VIEW } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, VIEW } from '../../../../content/names';
 import { luckyRecharge } from '../../../../content/rules/activities/lucky_recharge';
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Label, type Node, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -60,7 +59,7 @@ export class lucky_recharge_sys extends draw_view {
   }
 
   private roll(rate: number): void {
-    const list = [{ id: GOLD, count: Math.ceil((this.pool * rate) / 100) }];
+    const list = [{ id: CURRENCY.gold, count: Math.ceil((this.pool * rate) / 100) }];
     this.pool = 0;
     const flash = () => {
       this.rate.number = Math.floor(Math.random() * MOST);

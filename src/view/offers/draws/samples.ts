@@ -1,22 +1,48 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, GEAR, ITEM } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const during = (actId: number) => ({ ...ownRole, ...running(actId) });
 
-const rods = [1162, 1006, 1117, 1005, 1112, 1002, 1144, 1008, 1027, 1010, 1043, 1014].map(id => ({ id, count: 15 }));
+const rods = [
+  ITEM.diviningSticks,
+  ITEM.darkIron,
+  ITEM.eliteOrder,
+  ITEM.refiningStone,
+  ITEM.scholarCard,
+  ITEM.rankPill,
+  ITEM.starJade,
+  ITEM.jadeSand,
+  ITEM.soulSand,
+  ITEM.swordStone,
+  ITEM.soulEssence,
+  ITEM.halter,
+].map(id => ({ id, count: 15 }));
 const luck = {
-  rwdList: [...rods, { id: 20_119, count: 20 }],
+  rwdList: [...rods, { id: ITEM.liuBeiToken, count: 20 }],
   rwdStatus: [2, 1, 0, 0].map(status => ({ status })),
   lucknum: 460,
 };
 const winners = ['白马听风', '醉卧沙场', '江东第一才子周公瑾'].map((name, place) => ({
   name,
-  reward: [{ id: 1, count: 6432 / (place + 1) }],
+  reward: [{ id: CURRENCY.gold, count: 6432 / (place + 1) }],
 }));
 
-const chosen = [20_121, 1117, 1019, 1006, 1162, 1005, 1010, 1043, 1007, 1014, 1002, 1009, 1027, 1001].map(
-  (id, place) => ({ reward: [{ id, count: 20 }], status: Number(place % 5 === 3) }),
-);
+const chosen = [
+  ITEM.zhouYuToken,
+  ITEM.eliteOrder,
+  ITEM.recruitOrder,
+  ITEM.darkIron,
+  ITEM.diviningSticks,
+  ITEM.refiningStone,
+  ITEM.swordStone,
+  ITEM.soulEssence,
+  ITEM.quenchingOil,
+  ITEM.halter,
+  ITEM.rankPill,
+  ITEM.goldThread,
+  ITEM.soulSand,
+  ITEM.martialNotes,
+].map((id, place) => ({ reward: [{ id, count: 20 }], status: Number(place % 5 === 3) }));
 const tiers = [1, 2, 4, 7].map((count, place) => ({
   pos: place + 1,
   count,
@@ -26,15 +52,23 @@ const tiers = [1, 2, 4, 7].map((count, place) => ({
 const wished = (rate: number, ...ids: number[]) => ids.map(id => ({ id, count: 20, rate }));
 /** Of each grade four sets. */
 const sets = [
-  [20_121, 31_601, 34_602, 36_601].map(id => wished(100, id)),
-  [1117, 2016, 2017, 36_501].map(id => wished(200, id, 1019)),
-  [1144, 1006, 1007, 1162].map(id => wished(500, id, 1003, 1005)),
-  [1002, 1010, 1014, 1043].map(id => wished(2000, id, 1009, 1027, 1001)),
+  [ITEM.zhouYuToken, GEAR.qilinSword, GEAR.skyHalberd, GEAR.dragonSoul].map(id => wished(100, id)),
+  [ITEM.eliteOrder, ITEM.orangeGearChoice, ITEM.weaponChoice, GEAR.tigerSoul].map(id =>
+    wished(200, id, ITEM.recruitOrder),
+  ),
+  [ITEM.starJade, ITEM.darkIron, ITEM.quenchingOil, ITEM.diviningSticks].map(id =>
+    wished(500, id, ITEM.breakthroughPill, ITEM.refiningStone),
+  ),
+  [ITEM.rankPill, ITEM.swordStone, ITEM.halter, ITEM.soulEssence].map(id =>
+    wished(2000, id, ITEM.goldThread, ITEM.soulSand, ITEM.martialNotes),
+  ),
 ];
 const wishes = { rwdOptional: [1, 2, 3, 4].map(quality => ({ quality, type: 1 })), lucknum: 32 };
 
 export const samples: Samples = {
-  abacus_reward_sys: { data: { reward: [20_119, 20_120, 1250].map(id => ({ id, count: 20 })) } },
+  abacus_reward_sys: {
+    data: { reward: [ITEM.liuBeiToken, ITEM.caoCaoToken, ITEM.royalOrder].map(id => ({ id, count: 20 })) },
+  },
   abacus_reward_unit: { rows: rods.slice(0, 3) },
   abacus_shop_sys: {
     data: { oneLuck: 10 },
@@ -54,7 +88,7 @@ export const samples: Samples = {
       MsgDrawCardInfoRsp: { lowTimes: 0, drawCD: 0, cLowTimes: 0, fLowTimes: 43 },
     },
   },
-  common_hatch_unit: { rows: [5, 4].map(quality => ({ id: 20_103, count: 20, quality })) },
+  common_hatch_unit: { rows: [5, 4].map(quality => ({ id: ITEM.zhugeLiangToken, count: 20, quality })) },
   consumer_choice_pop: {
     data: { tiers },
     before() {

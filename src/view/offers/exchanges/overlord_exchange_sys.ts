@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, ITEM } from '../../../../content/names';
 import { overlordExchange as rules } from '../../../../content/rules/activities/overlord_exchange';
 import { forever, type Label, type Node, register, scaleTo, sequence } from '../../../engine';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
@@ -18,7 +18,6 @@ import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
 const { overlordExchange: actId } = ACTIVITY;
-const TOKEN = 15;
 const TEXTS = { short: 1001001, left: 1002444 };
 /** Of the fire. */
 const BREATH = { scale: 1.04, seconds: 0.6 };
@@ -52,7 +51,7 @@ export class overlord_exchange_sys extends view_base {
   }
 
   private get tokens(): number {
-    return kivra.DataMgr.getDataInst('Bag').getItemCount(TOKEN);
+    return kivra.DataMgr.getDataInst('Bag').getItemCount(ITEM.overlordToken);
   }
 
   private get hasEnough(): boolean {
@@ -93,7 +92,7 @@ export class overlord_exchange_sys extends view_base {
   }
 
   didClickGet(): void {
-    if (!this.hasEnough) tell(TEXTS.short, Config('item')?.[TOKEN]?.name ?? '');
+    if (!this.hasEnough) tell(TEXTS.short, Config('item')?.[ITEM.overlordToken]?.name ?? '');
     else if (!isEndAct(actId)) kivra.Net.request(Proto_MAP.Activity.MsgExchangeReq);
   }
 

@@ -1,27 +1,28 @@
 import type { Replies } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 import { pieceOf } from '../../heroes/team/sample_team';
-
-const COUPON = 1133;
-const TOKEN = 15;
 
 const owning = (id: number, count: number): Partial<Replies> => ({
   ...ownRole,
   MsgBagDataRsp: { mapBag: [pieceOf(1, id, 0, 0, { count })] },
 });
 const rewards = [
-  { id: 1019, count: 2 },
-  { id: 1144, count: 30 },
-  { id: 1003, count: 20 },
-  { id: 1, count: 200 },
+  { id: ITEM.recruitOrder, count: 2 },
+  { id: ITEM.starJade, count: 30 },
+  { id: ITEM.breakthroughPill, count: 20 },
+  { id: CURRENCY.gold, count: 200 },
 ];
-const offer = { actInfo: { key: 1, cond: 10, limit: 2, count: 0 }, actReward: { reward: rewards }, itemId: COUPON };
+const offer = {
+  actInfo: { key: 1, cond: 10, limit: 2, count: 0 },
+  actReward: { reward: rewards },
+  itemId: ITEM.coupon,
+};
 
 export const samples: Samples = {
   limit_exchange_sys: {
     messages: {
-      ...owning(COUPON, 12),
+      ...owning(ITEM.coupon, 12),
       ...running(ACTIVITY.limitedExchange),
       MsgCollectItemInfoRsp: {
         awdStatus: [
@@ -35,7 +36,7 @@ export const samples: Samples = {
     },
   },
   limit_exchange_unit: {
-    messages: owning(COUPON, 12),
+    messages: owning(ITEM.coupon, 12),
     rows: [
       { ...offer, actReward: { reward: rewards.slice(0, 3) } },
       offer,
@@ -44,7 +45,7 @@ export const samples: Samples = {
   },
   overlord_exchange_sys: {
     messages: {
-      ...owning(TOKEN, 28),
+      ...owning(ITEM.overlordToken, 28),
       ...running(ACTIVITY.overlordExchange),
       MsgExchangeUpdate: { excStatus: [{ status: 0, count: 1 }], buyStatus: [{ status: 0, count: 1 }] },
     },

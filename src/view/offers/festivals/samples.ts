@@ -1,5 +1,5 @@
 import type { Replies } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../../content/names';
 import { getCurTime } from '../../../helpers/time';
 import { ENOUGH } from '../../../kit/text';
 import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
@@ -18,7 +18,9 @@ const during: Partial<Replies> = {
   ...farStage,
   ...ownRole,
   ...festival,
-  MsgBagDataRsp: { mapBag: [pieceOf(1, 1131, 0, 0, { count: 64 }), pieceOf(2, 1132, 0, 0, { count: 36 })] },
+  MsgBagDataRsp: {
+    mapBag: [pieceOf(1, ITEM.lantern, 0, 0, { count: 64 }), pieceOf(2, ITEM.bronzeKey, 0, 0, { count: 36 })],
+  },
   MsgHolidayUpdate: {
     list: [1, 0, 1, 0, 2, 0, 0, 0, 0, 0].map((status, place) => ({ key: place + 1, status, cond: DONE[place] })),
   },
@@ -26,14 +28,17 @@ const during: Partial<Replies> = {
   MsgRecLimitBuyInfoRsp: { list: [1, 0, 0, 1].map((count, place) => ({ pos: place + 1, count })) },
   MsgOpenBoxInfoRsp: {
     boxStatus: [-1, -1, 2, 0, 0].map((status, place) => ({ pos: place + 1, status })),
-    openBox: [1002, 2014, 2021, 1010, 1014].map((id, place) => ({ pos: 2 + 4 * place, reward: [{ id, count: 10 }] })),
+    openBox: [ITEM.rankPill, ITEM.craftPack, ITEM.gemCasket, ITEM.swordStone, ITEM.halter].map((id, place) => ({
+      pos: 2 + 4 * place,
+      reward: [{ id, count: 10 }],
+    })),
   },
 };
 
 const endTime = getCurTime() + 1e6;
 const reward = [
-  { id: 1131, count: 10 },
-  { id: 1132, count: 1 },
+  { id: ITEM.lantern, count: 10 },
+  { id: ITEM.bronzeKey, count: 1 },
 ];
 const task = {
   topStr: '擂台争先',
@@ -45,25 +50,28 @@ const task = {
   showType: 1,
   getBack() {},
 };
-const slot = [1002, 1005, 1010, 1014].map(id => ({ id, count: 375 }));
+const slot = [ITEM.rankPill, ITEM.refiningStone, ITEM.swordStone, ITEM.halter].map(id => ({ id, count: 375 }));
 const chooseItem = { 1: slot, 2: slot, 3: slot.slice(1) };
 const pack = {
   chooseItem,
   limit: 3,
   count: 1,
-  reward: { id: 1, count: 300 },
+  reward: { id: CURRENCY.gold, count: 300 },
   endTime,
   rechargeId: 1721,
   money: '6',
   showType: 3,
 };
-const prize = { id: 2016, count: 1, floor: 2, status: 2, pos: 1, choose: true, click() {} };
+const prize = { id: ITEM.orangeGearChoice, count: 1, floor: 2, status: 2, pos: 1, choose: true, click() {} };
 const itemList = Object.fromEntries(
-  [1, 2, 3, 4, 5].map(floor => [floor, [2016, 2017, 2018].map(id => ({ id, count: 1 }))]),
+  [1, 2, 3, 4, 5].map(floor => [
+    floor,
+    [ITEM.orangeGearChoice, ITEM.weaponChoice, ITEM.mountChoice].map(id => ({ id, count: 1 })),
+  ]),
 );
 
 export const samples: Samples = {
-  halloween_base_sys: { data: { btnId: 1128 }, messages: during },
+  halloween_base_sys: { data: { btnId: BUTTON.lanternFestival }, messages: during },
   halloween_task_sys: { messages: during },
   halloween_task_unit: {
     rows: [
@@ -77,8 +85,8 @@ export const samples: Samples = {
   halloween_box_sys: { messages: during },
   halloween_box_unit: {
     rows: [
-      { showBg: true, endTime, costItem: { id: 1132, count: 1 } },
-      { id: 2014, count: 1, endTime },
+      { showBg: true, endTime, costItem: { id: ITEM.bronzeKey, count: 1 } },
+      { id: ITEM.craftPack, count: 1, endTime },
       { endTime, clickAdd() {} },
     ],
   },
@@ -89,7 +97,7 @@ export const samples: Samples = {
   hallween_keepcharging_sys: { messages: during },
   hallween_keepcharging_unit: { messages: during, rows: [pack, { ...pack, count: 3 }] },
   hallween_keepcharging2_unit: { rows: slot.map(item => ({ ...item, pos: 1, click() {} })) },
-  hallween_keepcharging3_unit: { rows: [{ endTime }, { id: 1002, count: 375, endTime }] },
+  hallween_keepcharging3_unit: { rows: [{ endTime }, { id: ITEM.rankPill, count: 375, endTime }] },
   hallween_keepcharging_pop: { data: { pos: 0, itemList: chooseItem } },
-  festival_tab_unit: { rows: [{ name: '寻宝箱', btnId: 1131, clickBack() {} }] },
+  festival_tab_unit: { rows: [{ name: '寻宝箱', btnId: BUTTON.festivalBoxes, clickBack() {} }] },
 };

@@ -1,6 +1,6 @@
 import type { Replies } from '../../../../content/made/messages';
+import { CURRENCY } from '../../../../content/names';
 import { type Label, type Node, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { READY } from '../../../global/rewards';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
@@ -20,7 +20,7 @@ export class adgift_sys extends view_base {
   override initWidget(): void {
     this.ndGot.active = false;
     this.btnVideo.active = false;
-    this.cell.setItem({ id: GOLD, count: 0 });
+    this.cell.setItem({ id: CURRENCY.gold, count: 0 });
     this.addStateLister(info => this.showInfo(info), 'MsgLookVideoInfoRsp');
     kivra.Net.request(Proto_MAP.Activity.MsgLookVideoInfoReq);
   }
@@ -31,7 +31,7 @@ export class adgift_sys extends view_base {
     const isUsedUp = count >= total;
     this.ndGot.active = isUsedUp;
     this.btnVideo.active = !isUsedUp && status !== READY;
-    this.cell.setItem({ id: GOLD, count: reward });
+    this.cell.setItem({ id: CURRENCY.gold, count: reward });
     this.txtCount.string = `${total - count}/${total}`;
     this.txtCount.node.color = isUsedUp ? SHORT : ENOUGH;
     this.txtVideo.string = status === READY ? '领取奖励' : '观看视频';

@@ -1,8 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY } from '../../../../content/names';
 import { heroFall as rules } from '../../../../content/rules/activities/hero_fall';
 import { frameByName, type Node, type RichText, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { READY, TAKEN } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { addRtColor } from '../../../helpers/texts/markup';
@@ -80,7 +79,7 @@ export class act_revelry_draw_unit extends draw_view {
     const isReady = this.step?.status === READY;
     this.spChest.spriteFrame = frameByName(isReady ? 'chest-ready-gold' : 'chest-gold');
     this.ndReady.active = isReady;
-    const price = (id: number) => ({ id: GOLD, count: this.priceOf(id) });
+    const price = (id: number) => ({ id: CURRENCY.gold, count: this.priceOf(id) });
     this.buttons.setPrices(free ? i18n(TEXTS.free) : price(ONE), price(TEN));
   }
 
@@ -102,7 +101,7 @@ export class act_revelry_draw_unit extends draw_view {
     if (isEndAct(this.ActId)) return;
     const id = times === 1 ? ONE : TEN;
     const price = id === ONE && this.state.free ? 0 : this.priceOf(id);
-    if (kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD) >= price) {
+    if (kivra.DataMgr.getDataInst('Bag').getItemCount(CURRENCY.gold) >= price) {
       kivra.Net.request(Proto_MAP.Activity.MsgDrawHeroReq, { id });
     } else kivra.ViewMgr.showAlert({ describe: i18n(TEXTS.tooPoor), oneButton: true });
   }

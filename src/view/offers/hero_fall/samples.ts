@@ -1,17 +1,17 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, HERO, ITEM } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const rwdStatus = [2, 0, 0, 0, 0].map((status, place) => ({ key: place + 1, status }));
-const info = { count: 57, times: 23, free: 1, bitRwd: 10_103, rwdStatus };
+const info = { count: 57, times: 23, free: 1, bitRwd: HERO.zhugeLiang, rwdStatus };
 const during = { ...ownRole, ...running(ACTIVITY.heroFall), MsgDrawHeroInfoRsp: info };
 
-const heros = [10_104, 10_119, 10_120, 10_121, 10_103].map(id => ({ id }));
+const heros = [HERO.guanYu, HERO.liuBei, HERO.caoCao, HERO.zhouYu, HERO.zhugeLiang].map(id => ({ id }));
 const cfgs = [10, 30, 60, 100, 200].map((goal, place) => ({
   key: place + 1,
   goal,
-  reward: [{ type: 'Item', id: 1019, count: place + 1 }],
+  reward: [{ type: 'Item', id: ITEM.recruitOrder, count: place + 1 }],
 }));
-const award = { item: { id: 1019, count: 2 }, count: 30, status: 0, isReached: false };
+const award = { item: { id: ITEM.recruitOrder, count: 2 }, count: 30, status: 0, isReached: false };
 
 export const samples: Samples = {
   act_revelry_draw_unit: { messages: during },

@@ -1,5 +1,5 @@
 import type { Replies } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, ITEM } from '../../../../content/names';
 import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
 import type { Rank } from './government2_unit';
 
@@ -12,7 +12,7 @@ const messages: Partial<Replies> = {
   MsgOfficialRankInfoRsp: { recharge, awdStatus },
 };
 
-const reward = [1019, 1002, 1144].map(id => ({ type: 'item', value: `${id}:12` }));
+const reward = [ITEM.recruitOrder, ITEM.rankPill, ITEM.starJade].map(id => ({ type: 'item', value: `${id}:12` }));
 const list = ['亭长', '县丞', '县令'].map((name, place): Rank => {
   const [id, price] = [place + 1, [6, 30, 98][place]];
   const item = { id, price, name, reward, attrshow: 500, des: 2200103, pic: `rank-seal-1-${id}` };

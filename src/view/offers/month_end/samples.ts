@@ -1,20 +1,20 @@
 import type { Common, Replies } from '../../../../content/made/messages';
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, HERO, ITEM } from '../../../../content/names';
 import { OWN_ID, ownRole, running, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 import { contestOf } from './contests';
 
 const SPENDERS: [name: string, head: number, spent: number][] = [
-  ['醉卧沙场', 10_104, 12_400],
-  ['韦孤城', 10_120, 9800],
-  ['何惊鸿', 10_119, 8600],
-  ['白马听风', 10_001, 5280],
-  ['小楼听雨', 10_105, 4100],
-  ['江东小霸', 10_107, 3900],
-  ['南阳布衣', 10_102, 3260],
-  ['燕赵长歌', 10_103, 2800],
-  ['西凉孤骑', 10_106, 1980],
-  ['云梦渔翁', 10_108, 900],
+  ['醉卧沙场', HERO.guanYu, 12_400],
+  ['韦孤城', HERO.caoCao, 9800],
+  ['何惊鸿', HERO.liuBei, 8600],
+  ['白马听风', HERO.ownSpear, 5280],
+  ['小楼听雨', HERO.zhangFei, 4100],
+  ['江东小霸', HERO.huangZhong, 3900],
+  ['南阳布衣', HERO.zhaoYun, 3260],
+  ['燕赵长歌', HERO.zhugeLiang, 2800],
+  ['西凉孤骑', HERO.maChao, 1980],
+  ['云梦渔翁', HERO.simaYi, 900],
 ];
 const rank = SPENDERS.map(
   ([name, head, spent], place): Common.RankEntry => ({
@@ -46,7 +46,7 @@ const messages: Partial<Replies> = {
   },
 };
 
-const prize = { first: 1, last: 1, reward: [{ id: 1019, count: 20 }], condI18: 1002584 };
+const prize = { first: 1, last: 1, reward: [{ id: ITEM.recruitOrder, count: 20 }], condI18: 1002584 };
 const [entry] = rank;
 
 export const samples: Samples = {

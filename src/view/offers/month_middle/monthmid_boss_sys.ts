@@ -1,7 +1,6 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { READY, WAITING } from '../../../global/rewards';
 import { getTimeArrStr } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
@@ -203,7 +202,7 @@ export class monthmid_boss_sys extends view_base {
     this.lbCount.string = String(count);
     this.lbCheer.string = gain ? `${names[gain.type]}${gain.percent}%` : i18n(TEXTS.notCheered);
     this.cheerPrice.node.active = inspire < cheerPrices().length;
-    this.cheerPrice.setPrice({ id: GOLD, count: this.nextPrice });
+    this.cheerPrice.setPrice({ id: CURRENCY.gold, count: this.nextPrice });
   }
 
   private get nextPrice(): number {
@@ -230,7 +229,7 @@ export class monthmid_boss_sys extends view_base {
       const sureClick = (count: number) => kivra.Net.request(Proto_MAP.Activity.MsgBuyCountCrossBossReq, { count });
       kivra.ViewMgr.showUI('common_count_pop', null, 0, {
         type: BY_GIVEN_MOST,
-        costId: GOLD,
+        costId: CURRENCY.gold,
         costArr: fightPrices(),
         buyNum: mostFights() - buyCount,
         maxNum: buyCount,
@@ -243,7 +242,7 @@ export class monthmid_boss_sys extends view_base {
     this.inHours(TEXTS.noCheer, () => {
       const { nextPrice: count } = this;
       if (!count) tell(TEXTS.cheered);
-      else if (!hasAll({ id: GOLD, count })) tell(TEXTS.noGold);
+      else if (!hasAll({ id: CURRENCY.gold, count })) tell(TEXTS.noGold);
       else {
         const sureCallback = () => kivra.Net.request(Proto_MAP.Activity.MsgInspireCrossBossReq);
         kivra.ViewMgr.showAlert({ describe: i18n(TEXTS.question, count), sureCallback });

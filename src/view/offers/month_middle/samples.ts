@@ -1,5 +1,5 @@
 import type { Common, Replies } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, HERO, ITEM } from '../../../../content/names';
 import { DAY } from '../../../../content/rules/time';
 import { OWN_ID, ownRole, running, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
@@ -23,7 +23,7 @@ const list = hitters.map(
   ([name, damage], place): Common.RankEntry => ({
     roleId: name.endsWith(OWN) ? OWN_ID : place + 1,
     name,
-    head: 10_001,
+    head: HERO.ownSpear,
     lv: 60,
     aname: '',
     allipos: 0,
@@ -63,7 +63,7 @@ const messages: Partial<Replies> = {
 };
 
 const hitter = { rank: 1, name: 'S2 醉卧沙场', damage: 4_860_000, full: FULL };
-const items = [{ id: 1019, count: 7 }];
+const items = [{ id: ITEM.recruitOrder, count: 7 }];
 
 export const samples: Samples = {
   monthmid_boss_sys: { messages, hour: 18.5 },

@@ -1,5 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, ITEM } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const LEVELS = Array.from({ length: 50 }, (_, place) => place + 1);
@@ -41,8 +41,8 @@ export const samples: Samples = {
     rows: [0, 1, 2].map(status => ({
       ...level,
       rwdData: { lv: 50, key: 52, status },
-      actCfg: reward(20_103, 1202, 1324),
-      cfgBuyData: reward(1019, 1117),
+      actCfg: reward(ITEM.zhugeLiangToken, ITEM.legionPacket, ITEM.insightCoin),
+      cfgBuyData: reward(ITEM.recruitOrder, ITEM.eliteOrder),
     })),
   },
   actGeneral2_unit: {

@@ -1,5 +1,5 @@
+import { CURRENCY } from '../../../../content/names';
 import type { MallRow } from '../../../../content/tables/main/stage.rows';
-import { GOLD } from '../../../global/currency';
 import { dataOf } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
 import { itemEnough } from '../../../helpers/things/prices';
@@ -25,7 +25,7 @@ export abstract class mall_view extends offer_view {
   }
 
   protected buy({ id, cost = 0 }: MallRow): void {
-    if (itemEnough({ id: GOLD, count: cost })) {
+    if (itemEnough({ id: CURRENCY.gold, count: cost })) {
       this.inTime(() => kivra.Net.request(Proto_MAP.Mall.MsgBuyMallItemReq, { id, count: 1 }));
     } else tell(TOO_POOR);
   }

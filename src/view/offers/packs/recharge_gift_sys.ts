@@ -1,8 +1,7 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY } from '../../../../content/names';
 import { CASKETS, SHOPS_ELSEWHERE } from '../../../../content/rules/shops';
 import type { MallRow } from '../../../../content/tables/main/stage.rows';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { price_button } from '../../../kit/offers/price_button';
@@ -55,7 +54,7 @@ export class recharge_gift_sys extends mall_view {
     this.lbBefore.string = i18n(TEXTS.before, originalcost);
     this.lbPrice.string = i18n(TEXTS.price, cost);
     this.lbLimit.string = `${count}/${countlimit}`;
-    this.price.setPrice({ id: GOLD, count: cost });
+    this.price.setPrice({ id: CURRENCY.gold, count: cost });
     this.ndBuy.active = count < countlimit;
     this.ndSold.active = !this.ndBuy.active;
   }

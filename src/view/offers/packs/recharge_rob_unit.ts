@@ -1,6 +1,6 @@
+import { CURRENCY } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import type { price_button } from '../../../kit/offers/price_button';
 import { PALE } from '../../../kit/offers/reward_row';
@@ -40,7 +40,7 @@ export class recharge_rob_unit extends BaseComponent {
     this.lbTitle.string = topStr;
     this.rewards.setItems(reward);
     this.lbLimit.string = `${i18n(LIMIT)}${buyCount}/${limitCount}`;
-    this.price.setPrice({ id: GOLD, count: price });
+    this.price.setPrice({ id: CURRENCY.gold, count: price });
     this.price.node.active = isLeft;
     this.ndSold.active = !isLeft;
   }

@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../../content/names';
 import { HOUR } from '../../../../content/rules/time';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
@@ -10,16 +10,22 @@ const mall = {
   ...ownRole,
   ...running(ACTIVITY.bargains),
   MsgMallBuyInfoRsp: {
-    list: [{ id: offer(13, 1019), count: 2 }],
+    list: [{ id: offer(13, ITEM.recruitOrder), count: 2 }],
     refresh: [
-      { type: 13, list: [1002, 1019, 1117, 1144, 1006].map(id => offer(13, id)), time: now + 5 * HOUR },
+      {
+        type: 13,
+        list: [ITEM.rankPill, ITEM.recruitOrder, ITEM.eliteOrder, ITEM.starJade, ITEM.darkIron].map(id =>
+          offer(13, id),
+        ),
+        time: now + 5 * HOUR,
+      },
       { type: 16, list: [offer(16, 3)], time: now + 8 * HOUR },
     ],
   },
 };
 const reward = [
-  { id: 1, count: 300 },
-  { id: 1019, count: 2 },
+  { id: CURRENCY.gold, count: 300 },
+  { id: ITEM.recruitOrder, count: 2 },
 ];
 
 export const samples: Samples = {

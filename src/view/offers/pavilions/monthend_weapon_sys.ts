@@ -1,8 +1,8 @@
 import type { Activity } from '../../../../content/made/messages';
+import { CURRENCY } from '../../../../content/names';
 import { pavilion as rules } from '../../../../content/rules/activities/pavilions';
 import { PAVILIONS, type PavilionName } from '../../../../content/rules/pavilions';
 import { type Node, type RichText, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { READY } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -119,7 +119,9 @@ export class monthend_weapon_sys extends draw_view {
     const { ticket } = PAVILIONS[this.pavilion];
     const { tickets } = this;
     const price = (times: number) =>
-      tickets ? thingText({ id: ticket, count: Math.min(times, tickets) }) : { id: GOLD, count: this.priceOf(times) };
+      tickets
+        ? thingText({ id: ticket, count: Math.min(times, tickets) })
+        : { id: CURRENCY.gold, count: this.priceOf(times) };
     this.buttons.setPrices(price(1), price(10));
     this.buttons.setTexts(i18n(TEXTS.draw, 1), i18n(TEXTS.draw, tickets ? Math.min(10, tickets) : 10));
   }
@@ -157,7 +159,7 @@ export class monthend_weapon_sys extends draw_view {
 
   didClickDraw(times: number): void {
     this.inTime(() => {
-      const gold = kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD);
+      const gold = kivra.DataMgr.getDataInst('Bag').getItemCount(CURRENCY.gold);
       const id = this.rowFor(times)?.id;
       if (!this.tickets && gold < this.priceOf(times)) tell(TEXTS.tooPoor);
       else kivra.Net.request(Proto_MAP.Activity[`Msg${this.pavilion}DrawReq`], { id });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../../content/names';
 import { pavilion } from '../../../../content/rules/activities/pavilions';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
@@ -13,8 +13,6 @@ import { NewStore } from '../../../newStore';
 import type { monthend_weapon_sys } from './monthend_weapon_sys';
 import prefab from './monthend_weapon_sys.prefab';
 
-const TICKET = 1124;
-const GOLD = 1;
 const { weaponPavilion: actId } = ACTIVITY;
 const data = readConfigs(
   Array.from({ length: 8 }, (_, place) => pavilion.prize({ row: 11 + place }, [[1001 + place, 1]])),
@@ -55,7 +53,7 @@ it('tickets pay for as many draws as there are, whatever the gold', () => {
   const view = open();
   view.didClickDraw(10);
   expect(request).not.toHaveBeenCalled();
-  bag = { [TICKET]: 3 };
+  bag = { [ITEM.weaponTicket]: 3 };
   store.triggerDesignListener('MsgMapBagItemDataUpdate');
   expect(view.buttons.words[1].string).toBe('抽3次');
   view.didClickDraw(10);
@@ -63,7 +61,7 @@ it('tickets pay for as many draws as there are, whatever the gold', () => {
 });
 
 it('prizes fly before they are told, unless the player skips that or looks at the gifts', () => {
-  bag = { [GOLD]: 9999 };
+  bag = { [CURRENCY.gold]: 9999 };
   const view = open();
   store.dispatchData(Proto_MAP.Activity.MsgRankRewardRsp.id, { actId, list: [{ key: 10 }, { key: 30 }] });
   hear(won);

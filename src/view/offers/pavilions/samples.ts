@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, GEAR, ITEM } from '../../../../content/names';
 import { PAVILIONS } from '../../../../content/rules/pavilions';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
@@ -12,13 +12,22 @@ const during = {
   MsgWeaponDrawInfoRsp: state,
   MsgRankRewardRsp: { actId: ACTIVITY.weaponPavilion, list: milestones },
 };
-const pool = [34_601, 34_602, 34_501, 34_502, 34_503, 1010, 1011, 1012].map((id, place) => ({
+const pool = [
+  GEAR.greenDragonBlade,
+  GEAR.skyHalberd,
+  GEAR.serpentSpear,
+  GEAR.silverSpear,
+  GEAR.yitianSword,
+  ITEM.swordStone,
+  ITEM.whettingSand,
+  ITEM.swordSpirit,
+].map((id, place) => ({
   quality: place < 2 ? 2 : 1,
   rate: place < 2 ? 50 : place < 5 ? 300 : 3000,
   order: place + 1,
   newReward: [{ id, count: place < 5 ? 1 : 110 }],
 }));
-const tickets = [{ id: 1124, count: 22 }];
+const tickets = [{ id: ITEM.weaponTicket, count: 22 }];
 const row = { topStr: '累计抽取30次', reward: tickets, status: 0, txtBtn: '12/30', getBack() {} };
 
 export const samples: Samples = {

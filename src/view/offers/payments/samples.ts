@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const messages = (actId: number, awdStatus: number[]) => ({
@@ -13,8 +13,8 @@ const linked = [2, 1, 0, 0, 0, 0, 0].map((status, place) => ({
   rechCond: 6,
 }));
 const items = [
-  { id: 1002, count: 30 },
-  { id: 4, count: 50_000 },
+  { id: ITEM.rankPill, count: 30 },
+  { id: CURRENCY.coin, count: 50_000 },
 ];
 const reward = { reward: items, getBack() {} };
 

@@ -1,8 +1,7 @@
 import type { Slices } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY } from '../../../../content/names';
 import { cardFlip as rules } from '../../../../content/rules/activities/card_flip';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { itemEnough } from '../../../helpers/things/prices';
 import { isEndAct } from '../../../helpers/ways/gates';
@@ -148,7 +147,7 @@ export class act_revelry_flip_unit extends draw_view {
       return;
     }
     const sureCallback = () => {
-      if (itemEnough({ id: GOLD, count })) turn();
+      if (itemEnough({ id: CURRENCY.gold, count })) turn();
       else kivra.ViewMgr.showAlert({ describe: i18n(TEXTS.tooPoor) });
     };
     kivra.ViewMgr.showAlert({ describe: i18n(TEXTS.pay, count), sureCallback });

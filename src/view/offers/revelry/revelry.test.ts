@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
+import { HERO } from '../../../../content/names';
 import { cardFlip } from '../../../../content/rules/activities/card_flip';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
@@ -12,9 +13,11 @@ import { act_revelry_flip_board_unit } from './act_revelry_flip_board_unit';
 import type { act_revelry_flip_unit } from './act_revelry_flip_unit';
 import cards from './act_revelry_flip_unit.prefab';
 
-const GREAT = 10_110;
 const data = readConfigs([
-  cardFlip.stage({ stage: 1, cards: [GREAT, 10_301].map(hero => ({ hero, isGreat: Number(hero === GREAT) })) }),
+  cardFlip.stage({
+    stage: 1,
+    cards: [HERO.dianWei, 10_301].map(hero => ({ hero, isGreat: Number(hero === HERO.dianWei) })),
+  }),
 ]);
 const [request, showAlert] = [vi.fn(), vi.fn()];
 let gold: number;
@@ -46,7 +49,10 @@ beforeEach(() => {
 
 /** So many cards are turned in a stage; the first has the great hero. */
 function open(count: number, turned: number, stage = 1): act_revelry_flip_unit {
-  const turnCard = Array.from({ length: turned }, (_, place) => ({ pos: place + 1, id: place ? 10_301 : GREAT }));
+  const turnCard = Array.from({ length: turned }, (_, place) => ({
+    pos: place + 1,
+    id: place ? 10_301 : HERO.dianWei,
+  }));
   const eventList = [1, 2, 3, 4, 5].map(pos => ({ pos, status: Number(pos === stage) }));
   const info = { count, cost: 20, nextTime: 0, eventList, turnCard };
   kivra.NewStore.dispatchData(Proto_MAP.Activity.MsgTurnCardInfoRsp.id, info);

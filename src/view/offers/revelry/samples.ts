@@ -1,17 +1,27 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY, BUTTON, HERO, ITEM } from '../../../../content/names';
 import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const during = (actId: number) => ({ ...farStage, ...ownRole, ...running(actId) });
 
-const heroes = [10_110, 10_111, 10_301, 10_202, 10_222, 10_201, 10_302, 10_303, 10_114];
+const heroes = [
+  HERO.dianWei,
+  HERO.zhangLiao,
+  HERO.yellowTurban,
+  HERO.zhangBao,
+  HERO.chenGong,
+  HERO.huaXiong,
+  HERO.ironGuard,
+  HERO.xiliangRider,
+  HERO.pangTong,
+];
 const turnCard = heroes.map((id, place) => ({ id, pos: 1 + 2 * place }));
 const eventList = [2, 1, 0, 0, 0].map((status, place) => ({ pos: place + 1, status }));
 const cards = { count: 5, nextTime: Math.floor(Date.now() / 1000) + 2538, cost: 20, eventList, turnCard };
 
 const items = [
-  { id: 1002, count: 30 },
-  { id: 1001, count: 30 },
-  { id: 1144, count: 10 },
+  { id: ITEM.rankPill, count: 30 },
+  { id: ITEM.martialNotes, count: 30 },
+  { id: ITEM.starJade, count: 10 },
 ];
 const day = { cond: 2, reward: items, paycall() {}, getcall() {} };
 const awards = items.slice(1);
@@ -21,7 +31,7 @@ export const samples: Samples = {
   act_revelry_flip_board_unit: {
     rows: [
       { name: '', kernel: false, open: false, click() {} },
-      { id: 10_110, name: '典韦', kernel: true, open: true, click() {} },
+      { id: HERO.dianWei, name: '典韦', kernel: true, open: true, click() {} },
     ],
   },
   act_revelry_flip_rule_sys: {

@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, ITEM } from '../../../../content/names';
 import { royalTreasure } from '../../../../content/rules/activities/royal_treasure';
 import { countText } from '../../../../content/rules/terms';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
@@ -11,7 +11,6 @@ import { Config } from '../../../tables/config';
 import { draw_view, showPrizes } from '../draws/draw_view';
 
 const RULES = 1002673;
-const ORDER = 1250;
 /** Rows of `draw`, for one prize and for ten. */
 const DRAWS: Record<number, number> = { 1: 15, 10: 16 };
 
@@ -65,8 +64,8 @@ export class palacekings_sys extends draw_view {
   }
 
   private showCosts(): void {
-    const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(ORDER);
-    this.rtOwned.string = setAlertName(ORDER) + countText(owned);
+    const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(ITEM.royalOrder);
+    this.rtOwned.string = setAlertName(ITEM.royalOrder) + countText(owned);
     this.buttons.setPrices(...Object.values(DRAWS).map(id => getDrawCostById(id)[0]));
   }
 

@@ -1,5 +1,5 @@
 import type { OfficialRank, Replies } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, ITEM } from '../../../../content/names';
 import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
 import { pieceOf } from '../../heroes/team/sample_team';
 
@@ -10,14 +10,14 @@ const piece = (type: number, lv: number, status = 1): OfficialRank.Atlas => ({
   kingNum: status * 84,
 });
 const list = [
-  piece(1251, 0, 0),
-  piece(1252, 1),
-  piece(1253, 0),
-  piece(1254, 3),
-  piece(1255, 0, 0),
-  piece(1256, 0, 0),
-  piece(1257, 2),
-  piece(1258, 0, 0),
+  piece(ITEM.redSkySword, 0, 0),
+  piece(ITEM.palaceLamp, 1),
+  piece(ITEM.bronzeHorse, 0),
+  piece(ITEM.mountainCenser, 3),
+  piece(ITEM.seismoscope, 0, 0),
+  piece(ITEM.phoenixCup, 0, 0),
+  piece(ITEM.goldenBells, 2),
+  piece(ITEM.jadeBeast, 0, 0),
 ];
 const lamp = list[1];
 
@@ -25,7 +25,7 @@ const messages: Partial<Replies> = {
   ...ownRole,
   ...farStage,
   ...running(ACTIVITY.royalTreasure),
-  MsgBagDataRsp: { mapBag: [pieceOf(1, 1250, 0, 0, { count: 12 })] },
+  MsgBagDataRsp: { mapBag: [pieceOf(1, ITEM.royalOrder, 0, 0, { count: 12 })] },
   MsgAtlasDataRsp: { list },
 };
 
@@ -37,8 +37,12 @@ export const samples: Samples = {
   palacekings_reward_pop: { messages },
   palacekings_reward_unit: {
     rows: [
-      { name: '镇库之宝', chance: 33, rewards: [{ id: 1251, count: 1 }] },
-      { name: '奇珍', chance: 800, rewards: [2016, 2017, 2018].map(id => ({ id, count: 1 })) },
+      { name: '镇库之宝', chance: 33, rewards: [{ id: ITEM.redSkySword, count: 1 }] },
+      {
+        name: '奇珍',
+        chance: 800,
+        rewards: [ITEM.orangeGearChoice, ITEM.weaponChoice, ITEM.mountChoice].map(id => ({ id, count: 1 })),
+      },
     ],
   },
   palacekings_book_sys: { messages },
@@ -54,7 +58,10 @@ export const samples: Samples = {
     data: { item: lamp, cfg: { name: '长信宫灯', lvdes: [2200132, 2200132], lvattr: [5, 6] } },
   },
   palacekings_choose_pop: { messages, data: list[3] },
-  palacekings_choose_unit: { messages, rows: [1002, 1144].map(id => ({ id, count: 100, choose() {} })) },
+  palacekings_choose_unit: {
+    messages,
+    rows: [ITEM.rankPill, ITEM.starJade].map(id => ({ id, count: 100, choose() {} })),
+  },
   palacekings_detail_pop: {
     opened(view) {
       view.setData({

@@ -1,8 +1,8 @@
 import type { Activity } from '../../../../content/made/messages';
+import { CURRENCY } from '../../../../content/names';
 import { rush } from '../../../../content/rules/activities/rushes';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { dataOf } from '../../../helpers/data';
 import { itemEnough } from '../../../helpers/things/prices';
 import { isEndAct } from '../../../helpers/ways/gates';
@@ -42,7 +42,7 @@ export class rush_limited_sys extends rush_base_sys {
 
   private buy(key: number, price: number): void {
     if (isEndAct(this.actId)) return;
-    if (itemEnough({ id: GOLD, count: price, showpop: true })) this.ask(key);
+    if (itemEnough({ id: CURRENCY.gold, count: price, showpop: true })) this.ask(key);
   }
 }
 

@@ -1,6 +1,6 @@
+import { CURRENCY } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import type { price_button } from '../../../kit/offers/price_button';
 import { PALE } from '../../../kit/offers/reward_row';
@@ -50,7 +50,7 @@ export class rush_limited_unit extends BaseComponent {
     this.lbCheaper.string = i18n(TEXTS.cheaper, tenths);
     this.ndCheaper.active = isLeft && tenths > 0;
     this.lbLimit.string = i18n(TEXTS.limit, count, limit);
-    if (isLeft) this.price.setPrice({ id: GOLD, count: price });
+    if (isLeft) this.price.setPrice({ id: CURRENCY.gold, count: price });
     else this.price.setSoldOut();
   }
 

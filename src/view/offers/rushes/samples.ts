@@ -1,13 +1,13 @@
 import type { Common, Replies } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, HERO, ITEM } from '../../../../content/names';
 import { farStage, OWN_ID, ownRole, running, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
 const LEADERS: [name: string, aname: string, head: number, level: number][] = [
-  ['醉卧沙场', '龙骧营', 10_104, 93],
-  ['韦孤城', '虎豹骑', 10_120, 90],
-  ['何惊鸿', '陷阵营', 10_119, 89],
-  ['白马听风', '', 10_001, 66],
+  ['醉卧沙场', '龙骧营', HERO.guanYu, 93],
+  ['韦孤城', '虎豹骑', HERO.caoCao, 90],
+  ['何惊鸿', '陷阵营', HERO.liuBei, 89],
+  ['白马听风', '', HERO.ownSpear, 66],
 ];
 const list = LEADERS.map(
   ([name, aname, head, lv], place): Common.RankEntry => ({
@@ -38,16 +38,16 @@ const messages: Partial<Replies> = {
 
 const prizes = [
   [
-    { id: 20_104, count: 25 },
-    { id: 1019, count: 12 },
-    { id: 1, count: 300 },
+    { id: ITEM.guanYuToken, count: 25 },
+    { id: ITEM.recruitOrder, count: 12 },
+    { id: CURRENCY.gold, count: 300 },
   ],
-  [{ id: 1, count: 200 }],
+  [{ id: CURRENCY.gold, count: 200 }],
 ];
 const place = { place: 2, range: '', entry: list[1], fact: '爵位', value: '扬武将军·十', prizes };
 const items = [
-  { id: 1002, count: 60 },
-  { id: 1005, count: 60 },
+  { id: ITEM.rankPill, count: 60 },
+  { id: ITEM.refiningStone, count: 60 },
 ];
 const offer = { items, full: 100, price: 50, limit: 2, buy() {} };
 const goal = { items, value: 66, goal: 61, claim() {} };

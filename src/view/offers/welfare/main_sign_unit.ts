@@ -1,7 +1,6 @@
-import { SETTING } from '../../../../content/names';
+import { CURRENCY, SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { Button, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { canAfford } from '../../../helpers/things/prices';
 import { PALE, REWARD_FRAMES } from '../../../kit/offers/reward_row';
@@ -59,7 +58,7 @@ function askToMakeUp(signList: number[]): void {
     sureText: i18n(TEXTS.sure),
     cancelText: i18n(TEXTS.cancel),
     sureCallback: () => {
-      if (canAfford([{ id: GOLD, count }])) sign(signList);
+      if (canAfford([{ id: CURRENCY.gold, count }])) sign(signList);
     },
   });
 }

@@ -1,8 +1,8 @@
 import type { Replies } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
-const tab = { name: '每日签到', cfgBtn: { id: 1044, icon: 'welfare' }, clickBack() {} };
+const tab = { name: '每日签到', cfgBtn: { id: BUTTON.welfare, icon: 'welfare' }, clickBack() {} };
 const signDay = (day: number, status: number, canSign = true) => ({
   day,
   status,
@@ -35,13 +35,13 @@ const welfare: Partial<Replies> = {
 };
 
 const reward = [
-  { type: 'Item', id: 4, count: 20_000 },
-  { type: 'Item', id: 1002, count: 10 },
+  { type: 'Item', id: CURRENCY.coin, count: 20_000 },
+  { type: 'Item', id: ITEM.rankPill, count: 10 },
 ];
 const onlineRow = { actId: ACTIVITY.online, reward, name: '在线奖励二', showType: 3, click() {} };
 const dayRow = { ...onlineRow, name: '登录第三天', allNum: 3, needNum: 3 };
 
-const sevenDays = { reward: { id: 1019, count: 3 }, dayNum: 3 };
+const sevenDays = { reward: { id: ITEM.recruitOrder, count: 3 }, dayNum: 3 };
 
 export const samples: Samples = {
   active_sevenday_sys: {

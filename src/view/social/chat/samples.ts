@@ -1,12 +1,13 @@
 import type { Mail } from '../../../../content/made/messages';
+import { CURRENCY, ITEM } from '../../../../content/names';
 import { chatLine, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
 const TIME = 1_799_000_000;
 const gifts = [
-  { id: 1, count: 300 },
-  { id: 4, count: 1500 },
-  { id: 1019, count: 2 },
-  { id: 1031, count: 20 },
+  { id: CURRENCY.gold, count: 300 },
+  { id: CURRENCY.coin, count: 1500 },
+  { id: ITEM.recruitOrder, count: 2 },
+  { id: ITEM.quarterClock, count: 20 },
 ];
 
 const mail = (mailId: number, titleStr: string, text: string, more: Partial<Mail.Mail> = {}): Mail.Mail => ({

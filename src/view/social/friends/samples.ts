@@ -1,4 +1,5 @@
 import type { Friend } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import { OWN_ID, type Samples } from '../../dev/kit/sample';
 
 const [ME, OTHER] = [OWN_ID, 7];
@@ -8,12 +9,12 @@ const list = [
 ];
 
 const PEOPLE = [
-  ['醉卧沙场', 10101, 72, 0],
-  ['青萝', 10108, 31, 0],
-  ['陆听涛', 10104, 50, 0],
-  ['狂歌纵酒', 10115, 110, 7200],
-  ['李长风', 10112, 22, 11_000],
-  ['映雪', 10110, 64, 900_000],
+  ['醉卧沙场', HERO.lvBu, 72, 0],
+  ['青萝', HERO.simaYi, 31, 0],
+  ['陆听涛', HERO.guanYu, 50, 0],
+  ['狂歌纵酒', HERO.sunShangxiang, 110, 7200],
+  ['李长风', HERO.xiahouDun, 22, 11_000],
+  ['映雪', HERO.dianWei, 64, 900_000],
 ] as const;
 
 const now = Math.floor(Date.now() / 1000);

@@ -1,6 +1,17 @@
+import { HERO } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 
-const met = [10101, 10102, 10104, 10107, 10110, 10112, 10113, 10115, 10116];
+const met = [
+  HERO.lvBu,
+  HERO.zhaoYun,
+  HERO.guanYu,
+  HERO.huangZhong,
+  HERO.dianWei,
+  HERO.xiahouDun,
+  HERO.diaoChan,
+  HERO.sunShangxiang,
+  HERO.ganNing,
+];
 const heroes = met.slice(0, 6).map((id, place) => ({ id, isMet: place % 3 !== 1 }));
 
 export const samples: Samples = {

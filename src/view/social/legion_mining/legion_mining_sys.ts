@@ -1,4 +1,4 @@
-import { COUNTER } from '../../../../content/names';
+import { COUNTER, ITEM } from '../../../../content/names';
 import { register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { getMoneyCount, getOneTypeCount } from '../../../helpers/things/counts';
@@ -15,8 +15,6 @@ const TEXT = { rule: 1002378, most: 1002386, full: 1002413 };
 /** Seconds between two looks at the cities. */
 const LOOK = 5;
 const SUPPLY_FOR_ONE = 2;
-/** What brings more supply. */
-const RATIONS = 1149;
 
 /** The cities of the ore war, and what the player has for it. */
 export class legion_mining_sys extends view_base {
@@ -32,7 +30,7 @@ export class legion_mining_sys extends view_base {
     const counters = Config('globalcount') ?? {};
     const line = (id: number) => ({ id, name: counters[id]?.show ?? '' });
     this.troops.setData({ ...line(COUNTER.troops), click: () => this.buyTroops() });
-    this.supply.setData({ ...line(COUNTER.supply), click: () => openItemView(RATIONS) });
+    this.supply.setData({ ...line(COUNTER.supply), click: () => openItemView(ITEM.rations) });
     this.attacks.setData(line(COUNTER.attacks));
     this.showCities();
     this.look();

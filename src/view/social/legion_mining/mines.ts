@@ -1,7 +1,7 @@
 import type { AllianceOreWar } from '../../../../content/made/messages';
+import { CURRENCY } from '../../../../content/names';
 import { countText } from '../../../../content/rules/terms';
 import type { AllimineRow } from '../../../../content/tables/social/legion.rows';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { setAlertName } from '../../../helpers/texts/markup';
 import { Config } from '../../../tables/config';
@@ -43,7 +43,7 @@ export function mines(): Mine[] {
 /** Asks whether to fetch what has been dug. */
 export function offerProfit(): void {
   kivra.ViewMgr.showAlert({
-    describe: i18n(TEXT.fetch, setAlertName(GOLD) + countText(ownProfit())),
+    describe: i18n(TEXT.fetch, setAlertName(CURRENCY.gold) + countText(ownProfit())),
     sureText: i18n(TEXT.sure),
     sureCallback: () => {
       kivra.Net.request(Proto_MAP.AllianceOreWar.MsgGetProfitReq);

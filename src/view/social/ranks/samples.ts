@@ -1,14 +1,15 @@
 import type { Common } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
 const PEOPLE = [
-  ['醉卧沙场', '龙骧营', 10002, 133],
-  ['韦孤城', '虎豹骑', 10108, 130],
-  ['何惊鸿', '陷阵营', 10104, 129],
-  ['司马长歌', '', 10115, 129],
-  ['千钧', '', 10112, 128],
-  ['小楼听雨', '无当飞军', 10110, 127],
-  ['白马听风', '龙骧营', 10102, 36],
+  ['醉卧沙场', '龙骧营', HERO.ownGuard, 133],
+  ['韦孤城', '虎豹骑', HERO.simaYi, 130],
+  ['何惊鸿', '陷阵营', HERO.guanYu, 129],
+  ['司马长歌', '', HERO.sunShangxiang, 129],
+  ['千钧', '', HERO.xiahouDun, 128],
+  ['小楼听雨', '无当飞军', HERO.dianWei, 127],
+  ['白马听风', '龙骧营', HERO.zhaoYun, 36],
 ] as const;
 
 const list = PEOPLE.map(

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { GEAR } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -13,7 +14,6 @@ import type { OtherRole } from './shown_role';
 
 const [SOULS, LINEUP, TROOPS] = [6, 7, 10];
 const [own] = sampleTeam.MsgUpdateCardDataRsp!.list!;
-const SOUL = 36501;
 
 let listeners: [string, (message?: object) => void][];
 let slices: Record<string, object>;
@@ -45,7 +45,7 @@ beforeEach(() => {
 const other = {
   name: '孟起',
   group: [{ ...own, star: 3 }],
-  Soul: [1, 4].map(slot => ({ cardPos: 1, equipPos: [pieceOf(slot, SOUL, 1, slot)] })),
+  Soul: [1, 4].map(slot => ({ cardPos: 1, equipPos: [pieceOf(slot, GEAR.tigerSoul, 1, slot)] })),
 } as Partial<OtherRole> as OtherRole;
 
 const open = (data: { other?: OtherRole } = {}) => onStage(panel, data);

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { GEAR } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { pieceOf, sampleTeam } from '../../heroes/team/sample_team';
 
@@ -20,13 +21,16 @@ const farRole: typeof sampleTeam = {
   },
   MsgOfficialRankInfoRsp: { recharge: 30, awdStatus: [1, 2].map(id => ({ id, status: 2 })) },
   MsgFightGroupRsp: { list: [101, 102, 103, 104, 105].map((uid, place) => ({ pos: place + 1, uid })) },
-  MsgSoulInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(441, 36501, 1, 1, { lv: 8 })] }] },
+  MsgSoulInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(441, GEAR.tigerSoul, 1, 1, { lv: 8 })] }] },
   MsgArrangeInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(451, 50113, 1, 2)] }] },
   MsgCounsellorInfoRsp: {
     list: [{ cardPos: 1, equipPos: [pieceOf(461, 41602, 1, 1, { randomAttr: [line(2, 300), line(7, 450)] })] }],
   },
   MsgFlagInfoRsp: { list: [flag(1, 1, 4), flag(3, 4, 3)] },
-  MsgCorpsInfoRsp: { corpsLv: 7, list: [pieceOf(471, 42601, 0, 1, { lv: 3 }), pieceOf(472, 42402, 0, 2)] },
+  MsgCorpsInfoRsp: {
+    corpsLv: 7,
+    list: [pieceOf(471, GEAR.tigerLeopardRiders, 0, 1, { lv: 3 }), pieceOf(472, GEAR.jiefanTroops, 0, 2)],
+  },
 };
 
 export const samples: Samples = {

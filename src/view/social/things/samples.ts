@@ -1,3 +1,4 @@
+import { GEAR, HERO, ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 
 const lines = [
@@ -8,38 +9,38 @@ const lines = [
 export const samples: Samples = {
   common_bag1_unit: {
     rows: [
-      { id: 1201, count: 6, isNew: true },
-      { id: 2016, count: 1 },
+      { id: ITEM.redPacket, count: 6, isNew: true },
+      { id: ITEM.orangeGearChoice, count: 1 },
     ],
   },
   common_bag2_unit: {
     rows: [
-      { id: 31501, streng: 8, refine: 2, isNew: true },
-      { id: 31402, clickArrow() {}, select: true },
+      { id: GEAR.dragonSword, streng: 8, refine: 2, isNew: true },
+      { id: GEAR.tigerHelmet, clickArrow() {}, select: true },
     ],
   },
   common_bag3_unit: {
     rows: [
-      { id: 10104, lv: 42, star: 3, rank: 2, isNew: true },
-      { id: 10115, lv: 1, clickArrow() {}, select: true },
+      { id: HERO.guanYu, lv: 42, star: 3, rank: 2, isNew: true },
+      { id: HERO.sunShangxiang, lv: 1, clickArrow() {}, select: true },
     ],
   },
   common_bag4_unit: {
     rows: [
-      { id: 32501, lv: 6 },
-      { id: 33501, lv: 3, isNew: true },
+      { id: GEAR.dragonDisc, lv: 6 },
+      { id: GEAR.emptyCity, lv: 3, isNew: true },
     ],
   },
   common_bag5_unit: {
     rows: [
-      { id: 34602, lv: 3, rank: 3, refine: 2, star: 1, attr: [2] },
-      { id: 35401, clickArrow() {} },
+      { id: GEAR.skyHalberd, lv: 3, rank: 3, refine: 2, star: 1, attr: [2] },
+      { id: GEAR.ferghanaHorse, clickArrow() {} },
     ],
   },
   common_bag6_unit: {
     rows: [
-      { id: 36501, lv: 8 },
-      { id: 36402, lv: 1 },
+      { id: GEAR.tigerSoul, lv: 8 },
+      { id: GEAR.taotieSoul, lv: 1 },
     ],
   },
   common_bag7_unit: { rows: [{ id: 50113 }, { id: 50112, clickArrow() {}, select: true }] },
@@ -51,8 +52,8 @@ export const samples: Samples = {
   },
   common_bag9_unit: {
     rows: [
-      { id: 42601, lv: 3 },
-      { id: 42402, lv: 1, clickArrow() {}, select: true },
+      { id: GEAR.tigerLeopardRiders, lv: 3 },
+      { id: GEAR.jiefanTroops, lv: 1, clickArrow() {}, select: true },
     ],
   },
 };

@@ -1,4 +1,5 @@
 import type { CountryFight, Replies } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import { HOUR } from '../../../../content/rules/time';
 import { Config } from '../../../tables/config';
 import { chatLine, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
@@ -46,8 +47,8 @@ export const countryWar: Partial<Replies> = {
       { uid: 2, player: player(9, '青萝', 3, 3, 2), from: CHANGSHA, to: [GUIYANG], stime: now - 5, etime: now + 15 },
     ],
     ownteamlist: [
-      { uid: 1, list: slots(10_001, 10_115), hp: 9000, state: 1, military: 1, ...march },
-      { uid: 2, list: slots(10_102, 10_104), hp: 4000, state: 0, military: 2, ...standing },
+      { uid: 1, list: slots(HERO.ownSpear, HERO.sunShangxiang), hp: 9000, state: 1, military: 1, ...march },
+      { uid: 2, list: slots(HERO.zhaoYun, HERO.guanYu), hp: 4000, state: 0, military: 2, ...standing },
       { uid: 3, list: slots(), hp: 10_000, state: 0, military: 3, ...standing },
     ],
     myTeam: [1, 2, 3],

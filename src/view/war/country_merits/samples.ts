@@ -1,10 +1,11 @@
+import { CURRENCY, ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { countryWar } from '../country/samples';
 
 const spoils = [
-  { id: 1, count: 12 },
-  { id: 17, count: 105 },
-  { id: 1043, count: 8 },
+  { id: CURRENCY.gold, count: 12 },
+  { id: CURRENCY.armyPay, count: 105 },
+  { id: ITEM.soulEssence, count: 8 },
 ];
 
 export const samples: Samples = {

@@ -1,4 +1,5 @@
 import type { CountryFight, Replies } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { sampleTeam, spareHeroes } from '../../heroes/team/sample_team';
 import { countryWar } from '../country/samples';
@@ -38,5 +39,9 @@ export const samples: Samples = {
   fight_groupset_sys: { messages, data: { uid: 2 } },
   fight_upgroup_sys: { messages, data: { cityId: 24 } },
   fight_upgroup_unit: { messages, rows: [1, 2, 3].map(uid => ({ uid, clickBack() {} })) },
-  fight_uphead_unit: { messages, rows: [10_102, 0], made: (head, place) => head.setData([10_102, 0][place]) },
+  fight_uphead_unit: {
+    messages,
+    rows: [HERO.zhaoYun, 0],
+    made: (head, place) => head.setData([HERO.zhaoYun, 0][place]),
+  },
 };

@@ -1,9 +1,8 @@
 import type { Common, DailyPass } from '../../../../content/made/messages';
-import { SETTING } from '../../../../content/names';
+import { CURRENCY, SETTING } from '../../../../content/names';
 import type { DailypassRow } from '../../../../content/tables/war/trials.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getLvName } from '../../../helpers/texts/colors';
@@ -110,7 +109,13 @@ export class daily_copy_unit extends BaseComponent {
     const sureClick = (count: number) =>
       kivra.Net.request(Proto_MAP.DailyPass.MsgDailyPassBuyCountReq, { type, count });
     const cost = Number(setting(SETTING.dungeonPrice, [])[1]);
-    kivra.ViewMgr.showUI('common_count_pop', null, 0, { id, type: BY_USES_LEFT, costId: GOLD, cost, sureClick });
+    kivra.ViewMgr.showUI('common_count_pop', null, 0, {
+      id,
+      type: BY_USES_LEFT,
+      costId: CURRENCY.gold,
+      cost,
+      sureClick,
+    });
   }
 
   didClickWipe(): void {

@@ -1,4 +1,5 @@
 import type { Replies } from '../../../../content/made/messages';
+import { CURRENCY, ITEM } from '../../../../content/names';
 import { Config } from '../../../tables/config';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 import { Sight } from './city_exercises2_unit';
@@ -41,8 +42,8 @@ export const samples: Samples = {
       name: '老农献粮',
       figure: 'farmer',
       list: [
-        { id: 1113, count: 6 },
-        { id: 4, count: 20_000 },
+        { id: ITEM.trainingTally, count: 6 },
+        { id: CURRENCY.coin, count: 20_000 },
       ],
       log: '大军过境，秋毫无犯。乡中老农感念军纪严明，推来自家余粮，以壮行色。',
     },

@@ -1,29 +1,29 @@
 import type { Common, Replies } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, HERO, ITEM } from '../../../../content/names';
 import { OWN_ID, ownRole, running, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
 const HEROES: [name: string, imageId: number, left: number][] = [
-  ['白马听风', 10_001, 92],
-  ['吕布', 10_101, 78],
-  ['赵云', 10_102, 100],
-  ['关羽', 10_104, 61],
-  ['黄忠', 10_107, 30],
-  ['诸葛亮', 10_103, 0],
+  ['白马听风', HERO.ownSpear, 92],
+  ['吕布', HERO.lvBu, 78],
+  ['赵云', HERO.zhaoYun, 100],
+  ['关羽', HERO.guanYu, 61],
+  ['黄忠', HERO.huangZhong, 30],
+  ['诸葛亮', HERO.zhugeLiang, 0],
 ];
 const LEADERS: [name: string, head: number, floors: number][] = [
-  ['醉卧沙场', 10_104, 58],
-  ['韦孤城', 10_120, 52],
-  ['何惊鸿', 10_119, 49],
-  ['司马长歌', 10_105, 47],
-  ['千钧', 10_107, 44],
-  ['小楼听雨', 10_109, 41],
-  ['白马听风', 10_001, 36],
-  ['李长风', 10_218, 35],
+  ['醉卧沙场', HERO.guanYu, 58],
+  ['韦孤城', HERO.caoCao, 52],
+  ['何惊鸿', HERO.liuBei, 49],
+  ['司马长歌', HERO.zhangFei, 47],
+  ['千钧', HERO.huangZhong, 44],
+  ['小楼听雨', HERO.sunCe, 41],
+  ['白马听风', HERO.ownSpear, 36],
+  ['李长风', HERO.luXun, 35],
 ];
 const list = LEADERS.map(
   ([name, head, floors], place): Common.RankEntry => ({
-    roleId: head === 10_001 ? OWN_ID : place + 1,
+    roleId: head === HERO.ownSpear ? OWN_ID : place + 1,
     name,
     aname: '龙骧营',
     head,
@@ -68,11 +68,11 @@ const messages: Partial<Replies> = {
   },
 };
 const reward = [
-  { id: 1081, count: 60 },
-  { id: 1084, count: 3 },
-  { id: 3, count: 30 },
+  { id: ITEM.woodenGear, count: 60 },
+  { id: ITEM.machinePlan, count: 3 },
+  { id: CURRENCY.treasureCoin, count: 30 },
 ];
-const climber = { name: '赵云', imageId: 10_102, nowHp: 80, maxHp: 100 };
+const climber = { name: '赵云', imageId: HERO.zhaoYun, nowHp: 80, maxHp: 100 };
 const floor = { reward, allCount: 30, nowCount: 36, claim() {} };
 
 export const samples: Samples = {

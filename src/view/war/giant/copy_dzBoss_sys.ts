@@ -1,8 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
-import { SETTING } from '../../../../content/names';
+import { CURRENCY, SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { easeOut, type Label, type Node, register, type Sprite, scaleTo, sequence } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { dataOf, getNowBossId } from '../../../helpers/data';
 import { getTimeArrStr } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
@@ -143,7 +142,7 @@ export class copy_dzBoss_sys extends view_base {
     const bonus = Config('inspire')?.[inspire]?.addnum;
     this.txtInspire.string = bonus ? `攻击+${bonus}%` : i18n(TEXT.notInspired);
     this.inspirePrice.node.active = !!Config('inspire')?.[inspire + 1];
-    this.inspirePrice.setPrice({ id: GOLD, count: this.nextPrice });
+    this.inspirePrice.setPrice({ id: CURRENCY.gold, count: this.nextPrice });
   }
 
   private get nextPrice(): number {
@@ -151,7 +150,7 @@ export class copy_dzBoss_sys extends view_base {
   }
 
   didClickInspire(): void {
-    if (!hasAll({ id: GOLD, count: this.nextPrice })) tell(TEXT.noGold);
+    if (!hasAll({ id: CURRENCY.gold, count: this.nextPrice })) tell(TEXT.noGold);
     else if ((this.own.inspire ?? 0) >= setting(SETTING.giantMorale, 0)) tell(TEXT.inspired);
     else kivra.Net.request(Proto_MAP.DZBoss.MsgDZBossInspireReq);
   }
@@ -163,7 +162,7 @@ export class copy_dzBoss_sys extends view_base {
   private get purchase() {
     const [, cost, most] = setting(SETTING.giantTryPrice, []).map(Number);
     const sureClick = (count: number) => kivra.Net.request(Proto_MAP.DZBoss.MsgDZBuyCountReq, { count });
-    return { type: BY_GIVEN_MOST, costId: GOLD, cost, maxNum: most - (this.own.buyCount ?? 0), sureClick };
+    return { type: BY_GIVEN_MOST, costId: CURRENCY.gold, cost, maxNum: most - (this.own.buyCount ?? 0), sureClick };
   }
 
   private didBuy(): void {

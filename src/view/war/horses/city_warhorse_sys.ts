@@ -1,8 +1,7 @@
 import type { TrainHorses } from '../../../../content/made/messages';
-import { COUNTER, SETTING } from '../../../../content/names';
+import { COUNTER, CURRENCY, SETTING } from '../../../../content/names';
 import { levelText } from '../../../../content/rules/terms';
 import { frameByName, type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { nextRefresh } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -65,7 +64,7 @@ export class city_warhorse_sys extends view_base {
   private state: Partial<TrainHorses.MsgHorsesInfoRsp> = {};
 
   override initWidget(): void {
-    this.vexaNum.setPrice({ id: GOLD, count: this.price });
+    this.vexaNum.setPrice({ id: CURRENCY.gold, count: this.price });
     this.showState();
     this.showTime();
     this.addStateLister(state => {
@@ -173,7 +172,7 @@ export class city_warhorse_sys extends view_base {
   }
 
   didClickRefresh(): void {
-    if (!itemEnough({ id: GOLD, count: this.price, showpop: true })) return;
+    if (!itemEnough({ id: CURRENCY.gold, count: this.price, showpop: true })) return;
     const refresh = () => kivra.Net.request(Proto_MAP.TrainHorses.MsgTrainListReq);
     const isBegun = this.state.horseList?.some(({ point, get }) => point && !get);
     if (isBegun) kivra.ViewMgr.showAlert({ describe: i18n(TEXT.losing), sureCallback: refresh });

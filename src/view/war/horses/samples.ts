@@ -1,4 +1,5 @@
 import type { Replies } from '../../../../content/made/messages';
+import { GEAR } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
@@ -37,5 +38,5 @@ export const samples: Samples = {
   },
   city_warhorse2_pop: { messages, data: { item: horses[1] } },
   city_book2_sys: { messages },
-  city_book2_unit: { rows: [{ name: '的卢', quality: 5, model: 'dilu-horse', show: 35_502 }] },
+  city_book2_unit: { rows: [{ name: '的卢', quality: 5, model: 'dilu-horse', show: GEAR.dilu }] },
 };

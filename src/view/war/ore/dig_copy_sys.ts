@@ -1,8 +1,7 @@
 import type { DigOre } from '../../../../content/made/messages';
-import { COUNTER, SETTING } from '../../../../content/names';
+import { COUNTER, CURRENCY, SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getNetCount, getOneTypeCount } from '../../../helpers/things/counts';
@@ -71,8 +70,8 @@ export class dig_copy_sys extends view_base {
     this.svKinds.showItem(oreKinds().map(digCfg => ({ digCfg, select: digCfg.id === quality })));
     this.txtFree.node.active = !refresh;
     this.drawPrice.node.active = !!refresh;
-    this.drawPrice.setPrice({ id: GOLD, count: this.priceOfDraw });
-    this.quickPrice.setPrice({ id: GOLD, count: priceOf(SETTING.oreAtOncePrice) });
+    this.drawPrice.setPrice({ id: CURRENCY.gold, count: this.priceOfDraw });
+    this.quickPrice.setPrice({ id: CURRENCY.gold, count: priceOf(SETTING.oreAtOncePrice) });
     this.work = oreList.find(({ expired }) => getCountDownByTimeStamp(expired) > 0);
     this.ndBusy.active = !!this.work;
     this.ndIdle.active = !this.work;
@@ -96,7 +95,7 @@ export class dig_copy_sys extends view_base {
   // ---- buttons
 
   private isRich(price: number): boolean {
-    const isRich = hasAll({ id: GOLD, count: price });
+    const isRich = hasAll({ id: CURRENCY.gold, count: price });
     if (!isRich) tell(TEXT.noGold);
     return isRich;
   }

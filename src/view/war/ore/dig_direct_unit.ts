@@ -1,6 +1,5 @@
-import { COUNTER } from '../../../../content/names';
+import { COUNTER, CURRENCY } from '../../../../content/names';
 import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -41,12 +40,12 @@ export class dig_direct_unit extends Component {
     this.txtSafe.string = `${getTimeToChinese(expired, false, true)}  ${risk}`;
     this.ndFree.active = !costgold;
     this.price.node.active = !!costgold;
-    this.price.setPrice({ id: GOLD, count: costgold });
+    this.price.setPrice({ id: CURRENCY.gold, count: costgold });
   }
 
   didClickDirectDig(): void {
     const { id, costgold = 0 } = this.choice.digCfg;
-    if (!hasAll({ id: GOLD, count: costgold })) {
+    if (!hasAll({ id: CURRENCY.gold, count: costgold })) {
       tell(TEXT.noGold);
       return;
     }

@@ -1,4 +1,5 @@
 import type { DigOre, Replies } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import { Config } from '../../../tables/config';
 import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
@@ -11,7 +12,7 @@ const ore = (id: number, name: string, lv: number, roleId: number, robList: DigO
   lv,
   aname: '龙骧军',
   expired: now + 7030,
-  head: 10_002,
+  head: HERO.ownGuard,
   outfit: roleId % 4 ? 0 : 6,
   robList,
 });

@@ -1,9 +1,10 @@
+import { HERO } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const posts = [
-  { lv: 5, roleId: 7, name: '青萝', head: 10_108 },
-  { lv: 10, roleId: 8, name: '何惊鸿', head: 10_101 },
-  { lv: 15, roleId: 9, name: '李长风', head: 10_104 },
+  { lv: 5, roleId: 7, name: '青萝', head: HERO.simaYi },
+  { lv: 10, roleId: 8, name: '何惊鸿', head: HERO.lvBu },
+  { lv: 15, roleId: 9, name: '李长风', head: HERO.guanYu },
 ];
 const messages = { ...ownRole, MsgRisePassInfoRsp: { riseLv: 12, list: posts } };
 

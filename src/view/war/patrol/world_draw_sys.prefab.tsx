@@ -1,3 +1,4 @@
+import { ITEM } from '../../../../content/names';
 import { countText } from '../../../../content/rules/terms';
 import { prefab } from '../../../engine';
 import { PlusButton, RoundIcon, TextButton } from '../../../kit/button';
@@ -7,10 +8,15 @@ import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
 import { world_draw_sys } from './world_draw_sys';
 
-const CHARM = 1021;
 const TRAY = { width: 584, height: 600, anchor: [0.5, 308 / 600], y: 18 } as const;
 /** What lies in the nine fields of the tray, row by row. */
-const TREASURES = [[20104], [1019, 1006], [20119, 20120, 1162], [1004, 20121], [1043]];
+const TREASURES = [
+  [ITEM.guanYuToken],
+  [ITEM.recruitOrder, ITEM.darkIron],
+  [ITEM.liuBeiToken, ITEM.caoCaoToken, ITEM.diviningSticks],
+  [ITEM.awakeningStone, ITEM.zhouYuToken],
+  [ITEM.soulEssence],
+];
 const FIELD = 79;
 const ICON = { width: 84, height: 84 };
 
@@ -48,7 +54,7 @@ export default prefab(world_draw_sys, ui => (
     <Panel {...PANEL} centerX={0}>
       <layout type="horizontal" align="center" spacingX={14} top={20} centerX={0}>
         <label {...look.note} fontSize={26} string="拥有：" />
-        <node frame={`itemicon/${CHARM}`} width={52} height={52} />
+        <node frame={`itemicon/${ITEM.treasureCharm}`} width={52} height={52} />
         <label bind={ui.txtOwned} {...look.value} fontSize={28} />
         <PlusButton click={ui.didClickAddBtn} />
       </layout>
@@ -56,7 +62,7 @@ export default prefab(world_draw_sys, ui => (
         <node frame="row" width={326} height={194} x={place ? 169 : -169} bottom={26}>
           <layout type="horizontal" align="center" spacingX={8} top={14} centerX={0}>
             <label {...look.note} string="消耗：" />
-            <node frame={`itemicon/${CHARM}`} width={46} height={46} />
+            <node frame={`itemicon/${ITEM.treasureCharm}`} width={46} height={46} />
             <label bind={ui.txtCosts[place]} {...look.value} fontSize={26} string={`寻宝符${countText(count)}`} />
           </layout>
           <TextButton

@@ -1,3 +1,4 @@
+import { CURRENCY } from '../../../../content/names';
 import { MapMove } from '../../../core/map/map_move';
 import { prefab, use } from '../../../engine';
 import { RoundIcon } from '../../../kit/button';
@@ -11,8 +12,6 @@ import { ChatBar } from '../maps/chat';
 import { TaskPanel } from './task_panel';
 import { world_map_sys } from './world_map_sys';
 
-const PAY = 17;
-
 export default prefab(world_map_sys, ui => (
   <node {...full}>
     <fill {...full} color="#bfe09a" />
@@ -20,7 +19,7 @@ export default prefab(world_map_sys, ui => (
       {use(MapMove)}
       {use(AStar, { bind: ui.finder, AStarType: AStarType.EIGHT_DIRECTION })}
     </node>
-    <CurrencyPill icon={`itemicon/${PAY}`} amount={ui.txtCoin} left={26} top={112} width={168} />
+    <CurrencyPill icon={`itemicon/${CURRENCY.armyPay}`} amount={ui.txtCoin} left={26} top={112} width={168} />
     <RoundIcon icon="icon-patrol-walk" text="自动巡游" right={18} top={530} click={ui.didClickAuto}>
       <node node={ui.ndAuto} frame="select" width={104} height={104} active={false} />
     </RoundIcon>

@@ -1,4 +1,5 @@
 import type { CountryFight } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { countryWar } from '../country/samples';
 import { guardsIn, heroesIn } from './heads';
@@ -16,12 +17,12 @@ const garrison = { info: [], name: '', robotId: GUARDS };
 const seat: CountryFight.MsgCityOwnerInfoRsp = {
   owner: he,
   myTeam: [1, 2, 3],
-  cardId: [10_001, 10_102, 10_115],
+  cardId: [HERO.ownSpear, HERO.zhaoYun, HERO.sunShangxiang],
   list: [],
   holdTime: 100,
 };
 
-const attack = [10_001, 10_102, 10_115, 10_104, 10_101, 0];
+const attack = [HERO.ownSpear, HERO.zhaoYun, HERO.sunShangxiang, HERO.guanYu, HERO.lvBu, 0];
 const fights: CountryFight.OwnerFight[] = [
   { hisId: 124, win: true, attack, defence: [], rid: GUARDS },
   { hisId: 224, win: false, attack: attack.slice(2), defence: [], rid: GUARDS },
@@ -42,7 +43,8 @@ export const samples: Samples = {
   },
   fight_protect_unit: {
     rows: [0, 1],
-    made: (team, place) => (place ? team.setPeoData(GUARDS, undefined, 1) : team.setPeoData(10_001, '何惊鸿', 0)),
+    made: (team, place) =>
+      place ? team.setPeoData(GUARDS, undefined, 1) : team.setPeoData(HERO.ownSpear, '何惊鸿', 0),
   },
   fight_proresult_sys: { data: { win: true, winNum: [0, 1, 0], cityId: JIANGLING } },
   fight_log_sys: {
@@ -54,6 +56,6 @@ export const samples: Samples = {
   fight_detail_unit: { rows: fights.map(fight => ({ fight, names })) },
   fight_litpeo_unit: {
     rows: [0, 1],
-    made: (cell, place) => cell.show(place ? guardsIn(GUARDS)[0] : heroesIn([10_102])[0]),
+    made: (cell, place) => cell.show(place ? guardsIn(GUARDS)[0] : heroesIn([HERO.zhaoYun])[0]),
   },
 };

@@ -1,10 +1,8 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY } from '../../../../content/names';
 import { type Label, register } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import type { countdown } from '../../../kit/controls/countdown';
 import { exchangeshop_base_sys } from '../../common/shops/exchangeshop_base_sys';
-
-const COINS = 3;
 
 /** What the coins of trials and towers are good for, as long as the towers stand. */
 export class mostrank_exchange_sys extends exchangeshop_base_sys {
@@ -22,7 +20,7 @@ export class mostrank_exchange_sys extends exchangeshop_base_sys {
   }
 
   private showOwned(): void {
-    this.lbOwned.string = String(formatNumToBig(kivra.DataMgr.getDataInst('Bag').getItemCount(COINS)));
+    this.lbOwned.string = String(formatNumToBig(kivra.DataMgr.getDataInst('Bag').getItemCount(CURRENCY.treasureCoin)));
   }
 }
 

@@ -1,5 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const victor = (layer: number, name: string): Activity.Floor => ({ layer, roleId: layer, name, info: [1, 2] });
@@ -15,10 +15,15 @@ const messages = {
   MsgFirstGroupInfoRsp: { layer: [7, 3, 0, 10], firstPass: [{ data }, { data: data.slice(0, 4) }, {}, { data }] },
 };
 
-const pieces = [3, 1113, 1081, 1071, 1092].map((id, place) => ({ id, count: 4 + place }));
+const pieces = [CURRENCY.treasureCoin, ITEM.trainingTally, ITEM.woodenGear, ITEM.flagCloth, ITEM.pigment].map(
+  (id, place) => ({
+    id,
+    count: 4 + place,
+  }),
+);
 const seat = [
-  { id: 1250, count: 1 },
-  { id: 3, count: 60 },
+  { id: ITEM.royalOrder, count: 1 },
+  { id: CURRENCY.treasureCoin, count: 60 },
 ];
 const rewards = Array.from({ length: 11 }, (_, floor) => (floor < 10 ? pieces : seat));
 

@@ -1,9 +1,10 @@
+import { ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const list = [
-  { id: 1014, count: 48 },
-  { id: 1015, count: 24 },
-  { id: 1016, count: 48 },
+  { id: ITEM.halter, count: 48 },
+  { id: ITEM.horseshoe, count: 24 },
+  { id: ITEM.clover, count: 48 },
 ];
 const data = { robotid: 10_100, list, click() {} };
 

@@ -1,8 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
-import { BATTLE, COUNTER, SETTING } from '../../../../content/names';
+import { BATTLE, COUNTER, CURRENCY, SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { Align, type Label, type Node, register, type Sprite } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getOneTypeCount } from '../../../helpers/things/counts';
@@ -46,7 +45,7 @@ export class copy_weapon_sys extends view_base {
 
   override initWidget(): void {
     this.showTries();
-    this.sweepPrice.setPrice({ id: GOLD, count: setting(SETTING.trialSweepingPrice, 0) });
+    this.sweepPrice.setPrice({ id: CURRENCY.gold, count: setting(SETTING.trialSweepingPrice, 0) });
     this.level = startLevel();
     this.askRanks();
     const levels = Object.entries(Config('weaponfight') ?? {}).map(([id, { name, item }]) => ({
@@ -149,7 +148,7 @@ export class copy_weapon_sys extends view_base {
 
   didClickQuickbattle(): void {
     if (!hasTries(this.tries)) return;
-    if (!hasAll({ id: GOLD, count: setting(SETTING.trialSweepingPrice, 0) })) {
+    if (!hasAll({ id: CURRENCY.gold, count: setting(SETTING.trialSweepingPrice, 0) })) {
       tell(TEXT.noGold);
       return;
     }

@@ -1,11 +1,12 @@
 import type { Common, Replies } from '../../../../content/made/messages';
+import { GEAR, HERO } from '../../../../content/names';
 import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
 const entries = ['醉卧沙场', '韦孤城', '何惊鸿', '小楼听雨', '白马听风'].map(
   (name, place): Common.RankEntry => ({
     roleId: place === 4 ? OWN_ID : place,
     name,
-    head: 10_001,
+    head: HERO.ownSpear,
     lv: 60,
     aname: '',
     allipos: 0,
@@ -42,7 +43,7 @@ export const samples: Samples = {
     rows: [false, true].map(isLocked => ({
       type: 6001,
       name: '古锭刀',
-      item: 34_301,
+      item: GEAR.gudingBlade,
       isLocked,
       clickBack: () => {},
     })),

@@ -1,4 +1,4 @@
-import { ACTIVITY, BUTTON } from '../../../../../content/names';
+import { ACTIVITY, BUTTON, ITEM } from '../../../../../content/names';
 import { overlordExchange } from '../../../../../content/rules/activities/overlord_exchange';
 import { READY, TAKEN } from '../../../../global/rewards';
 import { isTimeStampEffective } from '../../../../helpers/time';
@@ -6,8 +6,6 @@ import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { canClaim } from '../../claimable';
 import { ruleOf } from '../rules';
 
-/** What overlords exchange. */
-const TOKEN = 15;
 const DAYS_A_TIER = 3;
 
 // ---- cards, first recharge and packs
@@ -67,7 +65,7 @@ export const getSevenLuckPoint = (): boolean =>
 export function getOverExchangRedPoint(): boolean {
   const { excStatus, buyStatus } = kivra.NewStore.getData('overExchange');
   const { price = Number.POSITIVE_INFINITY } = ruleOf(ACTIVITY.overlordExchange, overlordExchange.exchange);
-  const hasEnough = price <= kivra.DataMgr.getDataInst('Bag').getItemCount(TOKEN);
+  const hasEnough = price <= kivra.DataMgr.getDataInst('Bag').getItemCount(ITEM.overlordToken);
   return (hasEnough && excStatus?.[0]?.status !== TAKEN) || canClaim(buyStatus?.slice(0, 1));
 }
 
