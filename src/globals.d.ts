@@ -227,8 +227,6 @@ declare global {
   var EnterBat: boolean;
   /** The own team of the country war that gets the player's orders. */
   var selectUid: number;
-  /** Runs go on by themselves. */
-  var OpenAutoRun: boolean;
   /** The own figure roams the world map by itself. */
   var AutoRun: boolean;
   var BattleSpeed: number;

@@ -3,6 +3,7 @@ export const VIEW = { stageRewards: 1, settings: 51, strategy: 60 } as const;
 export const BUTTON = {
   salary: 1022,
   fold: 1038,
+  nextFunction: 1075,
   share: 1083,
   lineup: 1084,
 } as const;

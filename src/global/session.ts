@@ -68,7 +68,6 @@ const freshSession = () =>
     EnterHome: false,
     EnterBat: false,
     selectUid: 1,
-    OpenAutoRun: false,
     AutoRun: false,
     BattleSpeed: 1,
     BattleType: 0,

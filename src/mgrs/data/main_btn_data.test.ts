@@ -69,14 +69,6 @@ it('opens a group with its first member, and asks once for what is behind it', (
   expect(requestByProtoId.mock.calls).toEqual([[77], [78]]);
 });
 
-it('hides the mail button while there is nothing to read', () => {
-  slices.mailInfo = { list: [{ status: 1 }, {}] };
-  expect(round([1024])).toEqual({ 1024: true });
-  slices.mailInfo = { list: [{ status: 1 }] };
-  kivra.NewStore.dispatchEvent('MsgMailUpdate');
-  expect(round([1024])).toEqual({ 1024: false });
-});
-
 it('shows on a group what calls behind its open members, and on a screen what calls on its pages', () => {
   slices = { PassLv: { passLv: 10 }, CityBuildInfo: { list: [{ id: 2, itemList: [{}, {}] }] } };
   buttons().initData();

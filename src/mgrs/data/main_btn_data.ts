@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
 import type { Node } from '../../engine';
 import { getServTime } from '../../helpers/time';
@@ -6,7 +7,7 @@ import { answering, DataClass } from './data_class';
 import * as badges from './main_btn/badges';
 import { loadBattleSpeed, saveBattleSpeed } from './main_btn/battle_speed';
 import { ButtonCalls } from './main_btn/calls';
-import { BtnNameId, clickOf, commonClick } from './main_btn/clicks';
+import { clickOf, commonClick } from './main_btn/clicks';
 import { loadFirstViews, saveActFirstRed } from './main_btn/first_views';
 import { type Buttons, sortedButtons } from './main_btn/rows';
 import { extraRules } from './main_btn/rules';
@@ -42,9 +43,6 @@ export class main_btn_data extends answering(DataClass, badges) {
 
   override created(): void {
     this.initData();
-    for (const name of ['MsgMailUpdate', 'MsgMailDataRsp', 'MsgMailListRsp']) {
-      this.addStateLister(() => this.updateMailButton(), name);
-    }
     // a login tells what was taken before it tells how far the role has come
     for (const name of ['MsgRewardInfoRsp', 'MsgRoleDataRsp', 'MsgMainPassLvUpdate']) {
       this.addStateLister(() => this.updateRewardButton(), name);
@@ -56,7 +54,6 @@ export class main_btn_data extends answering(DataClass, badges) {
   initData(): void {
     this.rows = sortedButtons();
     this.watch.begin();
-    this.updateMailButton();
     this.updateRewardButton();
     this.resetFirstActRed();
     this.addScreenBadges();
@@ -136,23 +133,15 @@ export class main_btn_data extends answering(DataClass, badges) {
     if (!this.watch.isResting(now)) this.watch.update(kivra.DataMgr.getDataInst('Active').updateActOpenBtn());
   }
 
-  // ---- buttons that come and go with what is behind them
+  // ---- the button that shows what opens next
 
-  private updateMailButton(): void {
-    this.show(BtnNameId.MAIL, !!kivra.NewStore.getData('mailInfo').list?.some(({ status }) => !status));
-  }
-
-  /** Functions that are still to open, or whose reward waits. */
+  /** It stays while functions are still to open, or their rewards wait. */
   private updateRewardButton(): void {
     const { list: taken = [] } = kivra.NewStore.getData('getRwdList');
     const role = kivra.DataMgr.getDataInst('Role');
     const ids = Object.keys(Config('buttonrwd') ?? {}).map(Number);
-    this.show(BtnNameId.FuncOpen, !ids.every(id => taken.includes(id) && role.getButtonOpenOrClose(id)));
-  }
-
-  private show(btnId: number, isShown: boolean): void {
-    BtnShowState[btnId] = isShown;
-    this.watch.setOpenState(btnId, this.getBtnOpen(btnId));
+    BtnShowState[BUTTON.nextFunction] = !ids.every(id => taken.includes(id) && role.getButtonOpenOrClose(id));
+    this.watch.setOpenState(BUTTON.nextFunction, this.getBtnOpen(BUTTON.nextFunction));
   }
 
   /** The functions that are open and have a reward for it. */

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import type { RedPoint } from '../../../core/component/redpoint';
@@ -16,7 +17,6 @@ import {
 import { deepCopyObj } from '../../../helpers/data';
 import { getServTime, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { getBtnOpenMark, nextFunction } from '../../../helpers/ways/gates';
-import { BtnNameId } from '../../../mgrs/data/main_btn/clicks';
 import { callsDaily } from '../../../mgrs/data/main_btn/first_views';
 import { Config } from '../../../tables/config';
 
@@ -97,7 +97,7 @@ export class main_btn_unit extends BaseComponent {
   }
 
   private draw({ id, btnheight, halo, disk, showtime, ...own }: ButtonsortRow): void {
-    const next = id === BtnNameId.FuncOpen ? nextFunction() : undefined;
+    const next = id === BUTTON.nextFunction ? nextFunction() : undefined;
     const { icon = '', name = '' } = next ?? own;
     const frame = `icon-${icon}`;
     if (hasFrame(frame)) this.spIcon.spriteFrame = frameByName(frame);

@@ -1,7 +1,7 @@
+import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Layout, type Node, type Prefab, register, rotateTo } from '../../../engine';
-import { BtnNameId } from '../../../mgrs/data/main_btn/clicks';
 import { main_btn_unit } from './main_btn_unit';
 
 /** Seconds between two looks at the closed buttons. */
@@ -44,7 +44,7 @@ export class main_btns_unit extends BaseComponent {
     // one a frame
     this.setListFunc(true);
     for (const id of openIds) this.addListFunc(() => this._showBtn(id, true));
-    const showNext = () => this._jsBtns.get(BtnNameId.FuncOpen)?.setPngChange();
+    const showNext = () => this._jsBtns.get(BUTTON.nextFunction)?.setPngChange();
     this.followState(showNext, 'MsgRoleAttrUpdate', 'MsgMainPassLvUpdate');
   }
 
