@@ -4,6 +4,8 @@ import { dataOf } from '../../helpers/data';
 import { getOneTypeCount } from '../../helpers/things/counts';
 import { getCountDownByTimeStamp } from '../../helpers/time';
 import { isBtnOpen } from '../../helpers/ways/gates';
+import { lastStage } from '../../helpers/ways/stages';
+import { rowWith } from '../../tables/row_with';
 import { DataClass } from './data_class';
 
 const DAILY_DUNGEONS = [1, 2, 3, 4, 5, 6];
@@ -27,10 +29,15 @@ export class copy_data extends DataClass {
     return oreList.some(({ expired }) => !getCountDownByTimeStamp(expired));
   }
 
+  /** Of the dungeons that are open. */
   getDailyCount(): number | false {
     if (!isBtnOpen(BUTTON.dailyDungeons)) return false;
     const { list } = kivra.NewStore.getData('DailyCopy');
-    return DAILY_DUNGEONS.reduce((sum, type) => sum + (dataOf(list, 'type', type)?.count ?? DAILY_TRIES), 0);
+    return DAILY_DUNGEONS.reduce((sum, type) => {
+      const { count = DAILY_TRIES, lv = 1 } = dataOf(list, 'type', type) ?? {};
+      const { condition = 0 } = rowWith('dailypass', { type, lv }) ?? {};
+      return condition > lastStage() ? sum : sum + count;
+    }, 0);
   }
 
   getDigCount() {

@@ -18,6 +18,7 @@ const TABLES: Record<string, object> = {
     10218: { content: `${ITEM.woodenGear}|${ITEM.bronzeGear}` },
   },
   countrycity: { 11: { id: 11, type: 1 }, 12: { id: 12, type: 2 }, 20: { id: 20, type: 0 } },
+  dailypass: { 1: { type: 5, lv: 1, condition: 5 }, 2: { type: 6, lv: 1, condition: 6 } },
   item: { [ITEM.woodenGear]: { effectvalue: [100] }, [ITEM.bronzeGear]: { effectvalue: [500] } },
   jiguanshu: {
     [GEAR.repeatingCrossbow]: { icon: 'crossbow' },
@@ -75,7 +76,7 @@ const dungeons = () => kivra.DataMgr.getDataInst('Copy');
 const machines = () => kivra.DataMgr.getDataInst('Mechanism');
 
 it.each<[what: string, tells: () => unknown, value: unknown]>([
-  ['the dungeons count two tries where nobody was yet', () => dungeons().getDailyCount(), 10],
+  ['open dungeons count two tries where nobody was yet', () => dungeons().getDailyCount(), 8],
   ['a closed dungeon has none', () => dungeons().getArrestCount(), false],
   ['the giant boss counts fights', () => dungeons().getDzBossCount(), 3],
   ['a machine that is in the bag alone can be set up', () => machines().getActPoint(GEAR.woodenOx * 10), true],
