@@ -32,6 +32,8 @@ export interface ButtonsortRow {
   bottom?: number;
   btnheight?: number;
   showtime?: Flag;
+  /** Calls only while something waits behind it, not anew each day. */
+  quiet?: Flag;
   /** Messages asked when the function opens. */
   protoid?: number[];
   /** Children. */

@@ -20,6 +20,7 @@ const TABLES: Record<string, object> = {
     1024: { id: 1024 },
     1114: { id: 1114, buttonid: [1024, 1009] },
     1040: { id: 1040, posType: 5, openType: 2, key: [99], activityId: [5] },
+    1041: { id: 1041, activityId: [6], quiet: 1 },
   },
 };
 
@@ -83,7 +84,7 @@ it('shows on a group what calls behind its open members, and on a screen what ca
 
 it('keeps a badge on an activity until the role has opened it that day', () => {
   buttons().saveActFirstRed(1040, false);
-  expect(FirstRedBtnIds).toMatchObject({ 1040: false, 1117: true });
+  expect(FirstRedBtnIds).toMatchObject({ 1040: false, 1041: false, 1117: true });
 
   globalThis.RoleId = 2;
   buttons().resetFirstActRed();

@@ -2,6 +2,7 @@ import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { getCurTime, getDaysDiffAtTimeStamp } from '../../../helpers/time';
 import { recall, remember } from '../../../lib/storage';
+import { Config } from '../../../tables/config';
 
 /** By button: true until the player has opened it today. */
 type Flags = Record<number, boolean>;
@@ -17,9 +18,9 @@ export const LoginRedBtnIds: readonly number[] = [
   BUTTON.treasureGift,
 ];
 
-/** Activities do the same. */
-export function callsDaily(row: ButtonsortRow): boolean {
-  return !!row.activityId?.length || LoginRedBtnIds.includes(row.id);
+/** Activities do the same, unless their badges know when there is something to do. */
+export function callsDaily({ id, activityId, quiet }: ButtonsortRow): boolean {
+  return !quiet && (!!activityId?.length || LoginRedBtnIds.includes(id));
 }
 
 function save(record: DayRecord): void {
@@ -33,7 +34,7 @@ export function loadFirstViews(activityButtons: readonly ButtonsortRow[]): void 
   const record = isSameDay ? kept : { time: getCurTime() };
   const flags: Flags = isSameDay
     ? (RoleId && kept[RoleId]) || {}
-    : Object.fromEntries(LoginRedBtnIds.map(id => [id, true]));
+    : Object.fromEntries(LoginRedBtnIds.map(id => [id, !Config('buttonsort')?.[id]?.quiet]));
   for (const button of activityButtons) if (callsDaily(button)) flags[button.id] ??= true;
   globalThis.FirstRedBtnIds = flags;
   save(record);
