@@ -32,6 +32,7 @@ export const BUTTON = {
   souls: 1074,
   flags: 1082,
   trigrams: 1109,
+  trigramPage: 1110,
   advisers: 1136,
   machines: 1160,
   troops: 1171,

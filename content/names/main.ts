@@ -1,4 +1,11 @@
-export const VIEW = { stageRewards: 1, settings: 51, strategy: 60 } as const;
+export const VIEW = {
+  stageRewards: 1,
+  settings: 51,
+  strategy: 60,
+  share: 95,
+  events: 102,
+  specials: 124,
+} as const;
 
 export const BUTTON = {
   salary: 1022,
@@ -6,6 +13,8 @@ export const BUTTON = {
   nextFunction: 1075,
   share: 1083,
   lineup: 1084,
+  events: 1093,
+  specials: 1119,
 } as const;
 
 export const BATTLE = { campaign: 1 } as const;

@@ -10,7 +10,11 @@ export const VIEW = {
   chat: 43,
   handbook: 53,
   ladderRanks: 78,
+  legionBuilding: 82,
+  redPacket: 93,
+  wardrobe: 146,
   titles: 147,
+  legionGuards: 188,
   friends: 201,
 } as const;
 
