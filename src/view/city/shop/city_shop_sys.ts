@@ -37,10 +37,12 @@ export class city_shop_sys extends common_shop_base {
     // whoever has a new function is offered what it needs
     kivra.Net.request(Proto_MAP.Mall.MsgMallBuyInfoReq);
     const role = kivra.DataMgr.getDataInst('Role');
-    const tabs = setting(SETTING.shopTabs, []).map((text, place) => {
+    const texts = setting(SETTING.shopTabs, []);
+    const first = this.refuses(Number.parseInt(texts[this.chooseNum])) ? 0 : this.chooseNum;
+    const tabs = texts.map((text, place) => {
       const [type, name, way, btnId] = text.split(':');
       const clickBack = (row: TabRow) => this._clickTopBtn(row);
-      return { type, name, way, btnId, width: this.itemWidth, clickNow: place === this.chooseNum, clickBack };
+      return { type, name, way, btnId, width: this.itemWidth, clickNow: place === first, clickBack };
     });
     const shown = tabs.filter(({ btnId }) => !btnId || role.getButtonOpenOrClose(btnId));
     const place = shown.findIndex(({ clickNow }) => clickNow);
@@ -50,12 +52,16 @@ export class city_shop_sys extends common_shop_base {
     );
   }
 
+  /** The legion sells to its members only. */
+  private refuses(type: number): boolean {
+    const refused = type === LEGION_SHOP && !kivra.NewStore.getData('roleInfo').roleData?.aid;
+    if (refused) tell(NO_LEGION);
+    return refused;
+  }
+
   _clickTopBtn(row: TabRow): void {
     const { type, way } = row.btnData as ShopTab;
-    if (Number(type) === LEGION_SHOP && !kivra.NewStore.getData('roleInfo').roleData?.aid) {
-      tell(NO_LEGION);
-      return;
-    }
+    if (this.refuses(Number(type))) return;
     row.setSelect(true);
     this._selectType = Number(type);
     this._wayName = way;

@@ -135,7 +135,7 @@ it('lists what is on offer and left, in what it is paid and until when', () => {
 
 it('opens on the tab and the offer that are asked for, once, and the shop of a legion only to its members', () => {
   const shop = openShop({ chooseNum: 2, mallId: ITEM.guessTicket });
-  expect([tips, listed(shop), showUI.mock.calls]).toEqual([['无军团'], [], []]);
+  expect([tips, listed(shop), showUI.mock.calls]).toEqual([['无军团'], [101, 102, 103], []]);
   tell(Proto_MAP.Role.MsgRoleAttrUpdate, { data: [{ name: 'aid', value: '7' }] });
   const member = openShop({ chooseNum: 2, mallId: ITEM.guessTicket });
   expect(member.vwTopBtn._dataList).toHaveLength(2);
