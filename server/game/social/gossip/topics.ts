@@ -115,7 +115,7 @@ export const TOPICS: Record<string, Topic> = {
     lines: [
       '「#」还有空位，没军团的朋友来坐坐',
       '有落单的吗？来「#」，人多热闹',
-      '「#」招人，每天捐献一次就是好同志',
+      '「#」招人，每天捐献一次就行',
       '打军团战还差人手，「#」等你来',
     ],
     about(server, since, there) {
