@@ -1,7 +1,7 @@
 import type { MainCity } from '../../../../content/made/messages';
 import { ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
-import { pieceOf } from '../../heroes/team/sample_team';
+import { stacks } from '../../dev/kit/things';
 import { entryOf } from './book_steps';
 
 const book = (type: number, bookId: number, lv: number, rank: number): MainCity.CityBook => ({
@@ -15,7 +15,7 @@ const books = [book(1, 2, 2, 3), book(1, 1, 3, 5), book(1, 3, 5, 4), book(1, 4, 
 const reader = {
   ...ownRole,
   MsgBookBuildInfoRsp: { list: books },
-  MsgBagDataRsp: { mapBag: [pieceOf(1, ITEM.artOfWar, 0, 0, { count: 16 }), pieceOf(2, ITEM.mengdeBook, 0, 0)] },
+  MsgBagDataRsp: { mapBag: stacks([ITEM.artOfWar, 16], [ITEM.mengdeBook, 1]) },
 };
 
 export const samples: Samples = {

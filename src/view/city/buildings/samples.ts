@@ -1,12 +1,10 @@
-import type { Common } from '../../../../content/made/messages';
 import { ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
+import { stacks } from '../../dev/kit/things';
 
 const BREWERY = 9;
 const buildings = { list: [{ id: BREWERY, lv: 9, lvExpire: 0, rwdExpire: 0 }] };
-const clocks = [ITEM.quarterClock, ITEM.hourClock].map(
-  (id, place) => ({ id, uid: id, count: 3 - place }) as Common.Item,
-);
+const clocks = stacks([ITEM.quarterClock, 3], [ITEM.hourClock, 2]);
 
 export const samples: Samples = {
   city_collect_sys: { data: { buildId: BREWERY }, messages: { ...ownRole, MsgBuildInfoRsp: buildings } },

@@ -1,38 +1,24 @@
 import { HERO, ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
+import { stacks } from '../../dev/kit/things';
 import type { Swap } from './elite_exchange_unit';
 
-const PLAIN = {
-  type: 'PROP',
-  cardPos: 0,
-  equipIndex: 0,
-  lv: 1,
-  exp: 0,
-  rank: 0,
-  refine: 0,
-  star: 0,
-  streng: 0,
-  pour: 0,
-  suit: 0,
-  upCount: 0,
-  clCount: 0,
-};
 const UNTRAINED = { lv: 1, rank: 0, star: 0, study: 0, awaken: 0, levelUpRate: 0, enter: false, etype: 0, cardPos: 0 };
 
-const stacks = Object.entries({
-  [ITEM.eliteOrder]: 6,
-  [ITEM.elitePoint]: 1260,
-  [ITEM.heroVoucher]: 3,
-  [ITEM.weiToken]: 3,
-  [ITEM.shuToken]: 25,
-  [ITEM.wuToken]: 2,
-});
+const things = stacks(
+  [ITEM.eliteOrder, 6],
+  [ITEM.elitePoint, 1260],
+  [ITEM.heroVoucher, 3],
+  [ITEM.weiToken, 3],
+  [ITEM.shuToken, 25],
+  [ITEM.wuToken, 2],
+);
 const heroes = [HERO.pangTong, HERO.sunShangxiang, HERO.zhangLiao, HERO.dianWei, HERO.maChao];
 
 const bag = {
   ...ownRole,
   MsgBagDataRsp: {
-    mapBag: stacks.map(([id, count], uid) => ({ ...PLAIN, uid, id: Number(id), count })),
+    mapBag: things,
     cardBag: heroes.map((id, place) => ({ ...UNTRAINED, uid: 100 + place, id, count: 1 })),
   },
 };

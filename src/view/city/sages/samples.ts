@@ -1,6 +1,6 @@
 import { CURRENCY, ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
-import { pieceOf } from '../../heroes/team/sample_team';
+import { stacks } from '../../dev/kit/things';
 
 const FINDS: [id: number, count: number][] = [
   [ITEM.soulEssence, 3],
@@ -14,7 +14,7 @@ export const samples: Samples = {
   city_search_sys: {
     messages: {
       ...ownRole,
-      MsgBagDataRsp: { mapBag: [pieceOf(1, ITEM.sageOrder, 0, 0, { count: 12 })] },
+      MsgBagDataRsp: { mapBag: stacks([ITEM.sageOrder, 12]) },
       MsgSageInfoRsp: { sage: 2, sageRwd: FINDS.map(([id, count]) => ({ id, count })) },
     },
   },

@@ -2,35 +2,21 @@ import type { Replies } from '../../../../content/made/messages';
 import { GEAR, ITEM } from '../../../../content/names';
 import { Config } from '../../../tables/config';
 import { ownRole, type Samples } from '../../dev/kit/sample';
+import { stacks } from '../../dev/kit/things';
 
-const PLAIN = {
-  type: 'PROP',
-  cardPos: 0,
-  equipIndex: 0,
-  lv: 1,
-  exp: 0,
-  rank: 0,
-  refine: 0,
-  star: 0,
-  streng: 0,
-  pour: 0,
-  suit: 0,
-  upCount: 0,
-  clCount: 0,
-};
-const stacks = Object.entries({
-  [ITEM.ironOre]: 360,
-  [ITEM.mulberry]: 480,
-  [ITEM.hide]: 150,
-  [ITEM.brocade]: 90,
-  [ITEM.bamboo]: 520,
-});
+const things = stacks(
+  [ITEM.ironOre, 360],
+  [ITEM.mulberry, 480],
+  [ITEM.hide, 150],
+  [ITEM.brocade, 90],
+  [ITEM.bamboo, 520],
+);
 const STOVE = 17;
 const places = [1, 2, 3].map(quality => ({ quality, itemId: 0, paperId: 0, expired: 0 }));
 
 const messages: Partial<Replies> = {
   ...ownRole,
-  MsgBagDataRsp: { mapBag: stacks.map(([id, count], uid) => ({ ...PLAIN, uid, id: Number(id), count })) },
+  MsgBagDataRsp: { mapBag: things },
   MsgStoveInfoRsp: { swLv: 9, swExp: 2460, worker: places },
   MsgPaperRsp: { paper: [ITEM.ringSwordPlan, 4502, 4511, ITEM.refinedBladePlan, 4513, ITEM.tigerHalberdPlan] },
 };

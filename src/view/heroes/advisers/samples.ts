@@ -1,7 +1,8 @@
 import type { Bag, Common, Replies } from '../../../../content/made/messages';
 import { ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
-import { pieceOf, sampleTeam } from '../team/sample_team';
+import { pieceOf, stacks } from '../../dev/kit/things';
+import { sampleTeam } from '../team/sample_team';
 
 const line = (id: number, type: number, value: number): Common.RandAttr => ({ id, type, value, percent: 0 });
 const lines = [line(1, 2, 186), line(2, 7, 450), line(3, 1, 1240), line(4, 11, 320)];
@@ -20,7 +21,7 @@ const messages: Partial<Replies> = {
   MsgBagDataRsp: {
     ...sampleTeam.MsgBagDataRsp,
     counsellorBag: spare,
-    mapBag: [pieceOf(9, ITEM.adviceSlips, 0, 0, { count: 42 }), pieceOf(10, ITEM.scholarCard, 0, 0, { count: 2 })],
+    mapBag: stacks([ITEM.adviceSlips, 42], [ITEM.scholarCard, 2]),
   } as Bag.MsgBagDataRsp,
   MsgCounsellorInfoRsp: { list: [{ cardPos: 1, equipPos: [worn, adviser(502, 41503, 2)] }] },
 };

@@ -1,7 +1,8 @@
 import type { Bag, Replies } from '../../../../content/made/messages';
 import { HERO, ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
-import { pieceOf, sampleTeam, spareHeroes } from '../team/sample_team';
+import { pieceOf } from '../../dev/kit/things';
+import { sampleTeam, spareHeroes } from '../team/sample_team';
 
 const [plain] = spareHeroes.filter(({ lv }) => lv === 1);
 const offered = [HERO.zhaoYun, HERO.zhangFei, HERO.zhangFei, HERO.simaYi].map((id, place) => ({

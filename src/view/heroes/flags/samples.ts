@@ -1,13 +1,16 @@
-import type { Common, Replies } from '../../../../content/made/messages';
+import type { Replies } from '../../../../content/made/messages';
 import { ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
-
-const item = (id: number, count: number, place: number) => ({ id, count, uid: 900 + place }) as Common.Item;
+import { stacks } from '../../dev/kit/things';
 
 const messages: Partial<Replies> = {
   MsgBagDataRsp: {
-    mapBag: [ITEM.flagCloth, ITEM.flagSoul, ITEM.drumstick, ITEM.horn, ITEM.marshalOrder].map((id, place) =>
-      item(id, 36 - 6 * place, place),
+    mapBag: stacks(
+      [ITEM.flagCloth, 36],
+      [ITEM.flagSoul, 30],
+      [ITEM.drumstick, 24],
+      [ITEM.horn, 18],
+      [ITEM.marshalOrder, 12],
     ),
   },
   MsgFlagInfoRsp: {

@@ -1,6 +1,7 @@
 import { GEAR } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
-import { pieceOf, sampleTeam } from '../team/sample_team';
+import { pieceOf } from '../../dev/kit/things';
+import { sampleTeam } from '../team/sample_team';
 
 const blade = pieceOf(401, GEAR.dragonSword, 1, 1, {
   streng: 12,

@@ -1,13 +1,14 @@
-import type { Common, Replies } from '../../../../content/made/messages';
+import type { Replies } from '../../../../content/made/messages';
 import { GEAR, ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
+import { stacks } from '../../dev/kit/things';
 
 const machine = (id: number, lv: number, star: number, dressed = false) => ({ id, lv, exp: 0, star, dressed });
 
 const messages: Partial<Replies> = {
   MsgBagDataRsp: {
-    mapBag: [ITEM.woodenGear, ITEM.bronzeGear, ITEM.steelSpring, ITEM.machinePlan, GEAR.ram].map(
-      id => ({ uid: id, id, count: 16 }) as Common.Item,
+    mapBag: stacks(
+      ...[ITEM.woodenGear, ITEM.bronzeGear, ITEM.steelSpring, ITEM.machinePlan, GEAR.ram].map(id => [id, 16] as const),
     ),
   },
   MsgGearInfoRsp: {

@@ -1,7 +1,8 @@
 import type { Bag } from '../../../../content/made/messages';
 import { GEAR, ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
-import { pieceOf, sampleTeam, spareBlades } from '../team/sample_team';
+import { pieceOf } from '../../dev/kit/things';
+import { sampleTeam, spareBlades } from '../team/sample_team';
 import { kinds } from './kinds';
 
 const levels = { lv: 6, rank: 8, refine: 3, star: 3 };

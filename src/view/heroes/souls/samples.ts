@@ -1,6 +1,7 @@
 import { GEAR, ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
-import { pieceOf, sampleTeam } from '../team/sample_team';
+import { pieceOf, stacks } from '../../dev/kit/things';
+import { sampleTeam } from '../team/sample_team';
 
 const line = (id: number, type: number, value: number) => ({ id, type, value, percent: 1 });
 
@@ -27,7 +28,7 @@ const messages = {
   ...sampleTeam,
   MsgBagDataRsp: {
     ...sampleTeam.MsgBagDataRsp!,
-    mapBag: [pieceOf(1, ITEM.soulSand, 0, 0, { count: 86 }), pieceOf(2, ITEM.soulEssence, 0, 0, { count: 4 })],
+    mapBag: stacks([ITEM.soulSand, 86], [ITEM.soulEssence, 4]),
     soulBag: [dragon, tortoise, ...spare],
   },
   MsgSoulInfoRsp: { list: [{ cardPos: 1, equipPos: [dragon, tortoise] }] },

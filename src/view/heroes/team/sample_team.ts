@@ -1,6 +1,7 @@
 import type { Bag, Common, Replies } from '../../../../content/made/messages';
 import { GEAR, HERO, ITEM } from '../../../../content/names';
 import { ownRole } from '../../dev/kit/sample';
+import { pieceOf, stacks } from '../../dev/kit/things';
 
 const GROWTH = { study: 0, awaken: 0, levelUpRate: 7000 };
 
@@ -55,38 +56,6 @@ export const spareHeroes = [
   spare(206, HERO.ganNing, 1, 0, 0),
 ];
 
-export const pieceOf = (
-  uid: number,
-  id: number,
-  cardPos: number,
-  equipIndex: number,
-  more: Partial<Common.Item> = {},
-) => ({
-  uid,
-  id,
-  cardPos,
-  equipIndex,
-  count: 1,
-  type: '',
-  lv: 1,
-  exp: 0,
-  rank: 0,
-  refine: 0,
-  star: 0,
-  streng: 0,
-  pour: 0,
-  suit: 0,
-  lithosList: [],
-  attr: [],
-  randomAttr: [],
-  cacheAttr: [],
-  randomSkill: [],
-  cacheSkill: [],
-  upCount: 0,
-  clCount: 0,
-  ...more,
-});
-
 /** Blades that nobody wears. */
 export const spareBlades = [
   pieceOf(301, GEAR.qilinSword, 0, 0),
@@ -100,7 +69,7 @@ export const sampleTeam: Partial<Replies> = {
   ...ownRole,
   MsgBagDataRsp: {
     cardBag: spareHeroes,
-    mapBag: [pieceOf(1, ITEM.breakthroughPill, 0, 0, { count: 36 })],
+    mapBag: stacks([ITEM.breakthroughPill, 36]),
     equipBag: spareBlades,
     clothBag: [pieceOf(311, GEAR.dragonDisc, 0, 0)],
   } as Bag.MsgBagDataRsp,

@@ -1,6 +1,7 @@
 import { ITEM } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
-import { pieceOf, sampleTeam } from '../team/sample_team';
+import { pieceOf, stacks } from '../../dev/kit/things';
+import { sampleTeam } from '../team/sample_team';
 
 const line = (id: number, type: number, value: number) => ({ id, type, value, percent: 1 });
 
@@ -16,7 +17,7 @@ const messages = {
   ...sampleTeam,
   MsgBagDataRsp: {
     ...sampleTeam.MsgBagDataRsp!,
-    mapBag: [pieceOf(1, ITEM.diviningStone, 0, 0, { count: 64 }), pieceOf(2, ITEM.diviningSticks, 0, 0, { count: 36 })],
+    mapBag: stacks([ITEM.diviningStone, 64], [ITEM.diviningSticks, 36]),
     arrangeBag: [dragon, earth, gate, pieceOf(610, 50143, 0, 0)],
   },
   MsgArrangeInfoRsp: { list: [{ cardPos: 1, equipPos: [dragon, earth, gate] }] },

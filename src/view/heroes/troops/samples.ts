@@ -2,6 +2,7 @@ import type { Common, Replies } from '../../../../content/made/messages';
 import { GEAR, ITEM } from '../../../../content/names';
 import type { SoldierRow } from '../../../../content/tables/troops/troops.rows';
 import type { Samples } from '../../dev/kit/sample';
+import { stacks } from '../../dev/kit/things';
 
 const troop = (id: number, equipIndex: number, lv: number) =>
   ({ uid: 10 * id + lv, id, count: 1, lv, equipIndex, cardPos: 0 }) as Common.Item;
@@ -17,7 +18,7 @@ const troops = [
 const messages: Partial<Replies> = {
   MsgBagDataRsp: {
     corpsBag: troops,
-    mapBag: [ITEM.trainingTally, ITEM.tigerTally].map(id => ({ uid: id, id, count: 86 }) as Common.Item),
+    mapBag: stacks([ITEM.trainingTally, 86], [ITEM.tigerTally, 86]),
   },
   MsgCorpsInfoRsp: { corpsLv: 7, list: troops.filter(({ equipIndex }) => equipIndex) },
 };

@@ -1,11 +1,11 @@
 import type { Replies } from '../../../../content/made/messages';
 import { ACTIVITY, CURRENCY, ITEM } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
-import { pieceOf } from '../../heroes/team/sample_team';
+import { stacks } from '../../dev/kit/things';
 
 const owning = (id: number, count: number): Partial<Replies> => ({
   ...ownRole,
-  MsgBagDataRsp: { mapBag: [pieceOf(1, id, 0, 0, { count })] },
+  MsgBagDataRsp: { mapBag: stacks([id, count]) },
 });
 const rewards = [
   { id: ITEM.recruitOrder, count: 2 },

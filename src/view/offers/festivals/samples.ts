@@ -3,7 +3,7 @@ import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../../content/names';
 import { getCurTime } from '../../../helpers/time';
 import { ENOUGH } from '../../../kit/text';
 import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
-import { pieceOf } from '../../heroes/team/sample_team';
+import { stacks } from '../../dev/kit/things';
 
 const festival = running(
   ACTIVITY.festivalPacks,
@@ -19,7 +19,7 @@ const during: Partial<Replies> = {
   ...ownRole,
   ...festival,
   MsgBagDataRsp: {
-    mapBag: [pieceOf(1, ITEM.lantern, 0, 0, { count: 64 }), pieceOf(2, ITEM.bronzeKey, 0, 0, { count: 36 })],
+    mapBag: stacks([ITEM.lantern, 64], [ITEM.bronzeKey, 36]),
   },
   MsgHolidayUpdate: {
     list: [1, 0, 1, 0, 2, 0, 0, 0, 0, 0].map((status, place) => ({ key: place + 1, status, cond: DONE[place] })),

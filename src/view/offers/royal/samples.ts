@@ -1,7 +1,7 @@
 import type { OfficialRank, Replies } from '../../../../content/made/messages';
 import { ACTIVITY, ITEM } from '../../../../content/names';
 import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
-import { pieceOf } from '../../heroes/team/sample_team';
+import { stacks } from '../../dev/kit/things';
 
 const piece = (type: number, lv: number, status = 1): OfficialRank.Atlas => ({
   type,
@@ -25,7 +25,7 @@ const messages: Partial<Replies> = {
   ...ownRole,
   ...farStage,
   ...running(ACTIVITY.royalTreasure),
-  MsgBagDataRsp: { mapBag: [pieceOf(1, ITEM.royalOrder, 0, 0, { count: 12 })] },
+  MsgBagDataRsp: { mapBag: stacks([ITEM.royalOrder, 12]) },
   MsgAtlasDataRsp: { list },
 };
 

@@ -1,7 +1,8 @@
 import type { Common } from '../../../../content/made/messages';
 import { GEAR } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
-import { pieceOf, sampleTeam } from '../../heroes/team/sample_team';
+import { pieceOf } from '../../dev/kit/things';
+import { sampleTeam } from '../../heroes/team/sample_team';
 
 const LEVEL = 98;
 const flag = (id: number, groupPos: number, flagLv: number) =>
