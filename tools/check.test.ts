@@ -1,6 +1,7 @@
 import protobuf from 'protobufjs';
 import { expect, it } from 'vitest';
 import { BUTTON, ITEM } from '../content/names';
+import { bareFaults } from './check/bare';
 import { namedByRow } from './check/compile';
 import { layerFaults } from './check/layers';
 import { nameFaults } from './check/names';
@@ -217,4 +218,15 @@ it('holds the names of numbers against the tables, and to one meaning each', () 
     'content/names/war.ts: BUTTON.pot clashes with city.ts: BUTTON.tea; 3 is free',
     'content/names/war.ts: VIEW.gone is 34, which has no row',
   ]);
+});
+
+it.each([
+  ['const TEA = 1019; bag.getItemCount(TEA);', ['ITEM.tea']],
+  ['const [POT, TEA] = [1020, 1019]; const prize = { id: TEA, count: POT };', ['ITEM.tea']],
+  ['const button = <TextButton btnId={1019} />;', ['BUTTON.house']],
+  ['const [TUNE, counter] = [1019, { id: 7, count: 1 }]; play(TUNE);', []],
+])('tells numbers that have a name: %s', (text, names) => {
+  const lists = { ITEM: { tea: 1019, token: 7 }, GEAR: {}, HERO: {}, BUTTON: { house: 1019 }, VIEW: {} };
+  const told = names.map(name => `src/tea.tsx: 1019 is written ${name}`);
+  expect([...bareFaults(modules({ 'src/tea.tsx': text }), lists)]).toEqual(told);
 });

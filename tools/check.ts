@@ -1,3 +1,5 @@
+import * as names from '../content/names';
+import { bareFaults } from './check/bare';
 import { compileFaults } from './check/compile';
 import { layerFaults } from './check/layers';
 import { loadNames, nameFaults } from './check/names';
@@ -15,7 +17,8 @@ import { madeFaults } from './tables/makers';
 const modules = readModules();
 const content = readModules('content');
 const server = readModules('server');
-writeRecipes(new Map([...modules, ...content, ...server, ...readModules('tools'), ...readModules('test')]));
+const all = new Map([...modules, ...content, ...server, ...readModules('tools'), ...readModules('test')]);
+writeRecipes(all);
 const compiled = compileFaults();
 const tables = await loadTables();
 const references = referencesIn(readColumns(), tables);
@@ -28,6 +31,7 @@ const others = [
   ...sourceFaults(economy),
   ...(await madeFaults()),
   ...nameFaults(await loadNames(), tables),
+  ...bareFaults(all, names),
   ...(await reducerFaults()),
 ];
 const faults = [...(await compiled), ...others];

@@ -38,7 +38,7 @@ export class city_shop_sys extends common_shop_base {
     kivra.Net.request(Proto_MAP.Mall.MsgMallBuyInfoReq);
     const role = kivra.DataMgr.getDataInst('Role');
     const texts = setting(SETTING.shopTabs, []);
-    const first = this.refuses(Number.parseInt(texts[this.chooseNum])) ? 0 : this.chooseNum;
+    const first = this.refuses(Number.parseInt(texts[this.chooseNum], 10)) ? 0 : this.chooseNum;
     const tabs = texts.map((text, place) => {
       const [type, name, way, btnId] = text.split(':');
       const clickBack = (row: TabRow) => this._clickTopBtn(row);

@@ -8,7 +8,7 @@ const CONTAINER = 'sample_pages';
 export const samples: Samples = {
   card_base_sys: {
     before() {
-      BaseUiData[CONTAINER] = { list: [{ panelUI: 'setting_sys', btnId: 1110 }] };
+      BaseUiData[CONTAINER] = { list: [{ panelUI: 'setting_sys', btnId: BUTTON.trigramPage }] };
     },
     data: { ComBaseId: CONTAINER, btnId: BUTTON.trigrams, pos: 2 },
     messages: sampleTeam,

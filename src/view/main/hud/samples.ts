@@ -2,7 +2,7 @@ import { BUTTON } from '../../../../content/names';
 import { chatLine, farStage, type Samples } from '../../dev/kit/sample';
 
 export const samples: Samples = {
-  act_actbtns_sys: { data: { btnId: 1093 }, messages: farStage },
+  act_actbtns_sys: { data: { btnId: BUTTON.events }, messages: farStage },
   main_bottom_sys: {
     messages: { MsgWorldChatUpdate: { msgList: [{ channel: 1, roleId: 7, msg: chatLine('军团战还差两人，速来！') }] } },
   },
