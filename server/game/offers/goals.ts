@@ -44,7 +44,7 @@ export function goals({ actId, rule, value, letter }: Goals) {
   const rewards = claims({
     actId,
     rule,
-    isEarned: ({ realm, role }, { goal }) => value(existing(realm.people.byId(role.roleId)), { realm, role }) >= goal,
+    isEarned: ({ realm, role }, { goal }) => value(realm.people.who(role), { realm, role }) >= goal,
     letter,
   });
   known.set(actId, { rewards, list });

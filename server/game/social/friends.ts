@@ -105,7 +105,7 @@ function ask(player: Player, person: Person): void {
 }
 
 answer(proto.Friend.MsgAddFriendReq, ({ role, realm, game }, { roleId, onekey }) => {
-  const own = realm.people.byId(role.roleId)!;
+  const own = realm.people.who(role);
   for (const id of drop(game, role, 'requests', roleId, onekey)) {
     const asker = realm.roles.byId(id);
     if (asker) agree(game, own, asker);

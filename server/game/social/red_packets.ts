@@ -15,7 +15,7 @@ import { gives } from '../goods/ways';
 import { onPurchase } from '../offers/purchases';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, existing, Refusal } from '../refusal';
+import { ErrorId, Refusal } from '../refusal';
 import { quote, WORLD } from './chat';
 import { membership } from './legion/membership';
 
@@ -152,7 +152,7 @@ effect('REDBAG', (player, { id, count }) => {
   const open = Object.values(packetsOn(player)).filter(({ roleId, parts }) => roleId === role.roleId && parts.length);
   if (open.length + count > MOST_OPEN) throw new Refusal(ErrorId.AtMost);
   trade(player, { take: [{ id, count }] });
-  const sender = existing(realm.people.byId(role.roleId));
+  const sender = realm.people.who(role);
   sendOut(player, sender, { id: OF_PLAYERS, count, aid: isForLegion ? aid : 0 });
 });
 

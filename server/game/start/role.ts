@@ -42,7 +42,7 @@ const salary = part('salary', () => ({ lastDay: 0 }));
 answer(proto.Role.MsgRoleDataReq, player => {
   const { role, realm } = player;
   const { roleId, serverId } = role;
-  const { name, sex, job, lv, head, title, power, riselv, aid, aname, allipos } = realm.people.byId(roleId)!;
+  const { name, sex, job, lv, head, title, power, riselv, aid, aname, allipos } = realm.people.who(role);
   player.send(proto.Role.MsgRoleDataRsp, {
     ...UNCHANGED,
     roleId,

@@ -81,7 +81,7 @@ const [WEAKEST, STRONGEST] = [0.6, 1.3];
 
 export function findOthers(player: Player): void {
   const { role, realm, serverId } = player;
-  const { power } = realm.people.byId(role.roleId)!;
+  const { power } = realm.people.who(role);
   const others = realm.people.on(serverId).filter(({ roleId }) => roleId !== role.roleId);
   const fits = ({ power: other }: Person) => other >= WEAKEST * power && other <= STRONGEST * power;
   const equals = others.filter(person => fits(person) && oreOf(player, person));
@@ -90,5 +90,5 @@ export function findOthers(player: Player): void {
 }
 
 export function ownOres({ role, realm }: Player): DigOre.Ore[] {
-  return mine(role).work.id ? [recordOf(realm.people.byId(role.roleId)!)] : [];
+  return mine(role).work.id ? [recordOf(realm.people.who(role))] : [];
 }

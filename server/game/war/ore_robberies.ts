@@ -68,7 +68,7 @@ export function raid({ realm, serverId }: Server, role: Role): void {
   const { work } = mine(role);
   if (work.id === GUARDED) return;
   const suffered = sufferedToday({ role, realm });
-  const { power } = realm.people.byId(role.roleId)!;
+  const { power } = realm.people.who(role);
   const others = realm.people.ofWorld(serverId);
   const raiders = others.filter(other => {
     const share = other.power / power;

@@ -66,7 +66,8 @@ export class People {
     return person;
   }
 
-  private who(role: Role): Person {
+  /** A role as others see it. */
+  who(role: Role): Person {
     const person = this.played.get(role) ?? new Played(role, this.clock);
     this.played.set(role, person);
     return person;

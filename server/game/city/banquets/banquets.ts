@@ -57,9 +57,11 @@ function guestsOf(server: Server, banquet: Banquet, people = company(server)): M
 
 answer(Hall.MsgBanquetInfoReq, player => {
   const people = company(player);
-  const list = banquets(player, people).map(banquet => {
+  const list = banquets(player, people).flatMap(banquet => {
     const { key, type, host } = banquet;
-    const { roleId, name: roleName } = player.realm.people.byId(host)!;
+    const person = player.realm.people.byId(host);
+    if (!person) return [];
+    const { roleId, name: roleName } = person;
     return { key, type, roleId, roleName, times: endOf(banquet), roleList: guestsOf(player, banquet, people) };
   });
   player.send(Hall.MsgBanquetInfoRsp, { list });
@@ -105,7 +107,7 @@ answer(
     if (today(player).visited >= MOST_A_DAY) throw new Refusal(ErrorId.UsedUp);
     today(player).visited++;
     const banquet = keep(player, found);
-    banquet.visits.push({ since: realm.clock.seconds(), guest: guestWith(realm.people.byId(roleId)!, hero) });
+    banquet.visits.push({ since: realm.clock.seconds(), guest: guestWith(realm.people.who(role), hero) });
     player.send(Hall.MsgUpdataBanquetRsp, { type: banquet.type, list: guestsOf(player, banquet) });
   }),
 );
@@ -128,7 +130,7 @@ const ends = appointment('banquet', (server, key) => {
   const name = KINDS[type - 1];
   const crowd = list.length ? `${list.length}位宾客尽欢而散` : '今日无客，主公自斟自饮';
   pay(server, host, { status: OWN, type, list }, `主公所设${name}已毕，${crowd}。`, rewards);
-  const hostName = realm.people.byId(host)?.name;
+  const hostName = realm.people.byId(host)?.name ?? '友人';
   for (const { guest } of visits) {
     pay(server, guest.roleId, { status: VISITED, type, list }, `${hostName}的${name}已毕，宾主尽欢而散。`, get);
   }

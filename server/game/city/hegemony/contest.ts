@@ -78,7 +78,7 @@ answer(
 /** Somebody as strong as the player, or nearly so where nobody else is. */
 function matchFor({ realm, role, serverId }: Player): Person {
   const { people, random } = realm;
-  const { power } = people.byId(role.roleId)!;
+  const { power } = people.who(role);
   const equals = people.on(serverId).filter(other => {
     const share = other.power / power;
     return other.roleId !== role.roleId && share >= WEAKEST && share <= STRONGEST;
@@ -127,7 +127,7 @@ function meet(player: Player, rival: Person, type: number, series = type): boole
   const { role, realm } = player;
   const { report } = fight(armyOf(role), rival.army(), { type, random: realm.random });
   const isWon = report.result === Result.Won;
-  const self = realm.people.byId(role.roleId)!;
+  const self = realm.people.who(role);
   const defender = realm.roles.byId(rival.roleId);
   const hisId = realm.battles.keep(report, role.roleId, defender?.roleId, series);
   const places = placesIn(player);

@@ -79,12 +79,12 @@ answer(TongQueTan.MsgDriveAwayReq, player => {
 
 answer(TongQueTan.MsgGeTongRewardReq, player => {
   const { role, realm } = player;
-  const { roleId, name: tongName } = role;
+  const { name: tongName } = role;
   const own = terrace(role);
   const { id, expired } = own.painting;
   const time = realm.clock.seconds();
   if (!id || expired > time) throw new Refusal(ErrorId.NoReward);
-  const { robList } = guidanceOf(player, existing(realm.people.byId(roleId)));
+  const { robList } = guidanceOf(player, realm.people.who(role));
   const rate = robList.reduce((sum, guide) => sum + shareOf(guide), 0);
   const reward = partOf(rewardOf(id), WHOLE - rate);
   trade(player, { give: reward });

@@ -8,7 +8,7 @@ import type { Server } from '../../diary';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, existing, Refusal } from '../../refusal';
+import { ErrorId, Refusal } from '../../refusal';
 import { membership } from '../legion/membership';
 import { beforeLeaving } from '../legion/posts';
 import {
@@ -111,7 +111,7 @@ answer(
   whileOpen(BUTTON.legion, (player, { sceneId = 0 }) => {
     const { role, realm } = player;
     const { fighters, open } = runningWar(player);
-    const self = existing(realm.people.byId(role.roleId));
+    const self = realm.people.who(role);
     const { aid, aname, power } = self;
     if (!aid) throw new Refusal(ErrorId.NoLegion);
     if (!open.includes(sceneId)) throw new Refusal(ErrorId.Closed);

@@ -31,7 +31,7 @@ function weaken(server: Server, { stay }: Member, troops: number): void {
 /** Somebody with few troops is half as strong as with all. */
 function armyOf(server: Server, { stay }: Member) {
   const share = (FULL + troopsOf(server, stay)) / (2 * FULL);
-  return server.realm.people.byId(stay.roleId)!.army({ share });
+  return server.realm.people.byId(stay.roleId)?.army({ share }) ?? [];
 }
 
 /** An attack on somebody in the same city, who has to leave it without troops. */

@@ -75,8 +75,9 @@ function send(turn: Turn, ready: Team[], city: City, count: number): void {
 function aspire(turn: Turn, { from, roleId }: Team): void {
   const { war, server } = turn;
   const city = war.cities[from];
-  if (server.realm.random() >= (city.governor ? RIVAL : SEAT)) return;
+  const person = server.realm.people.byId(roleId);
+  if (!person || server.realm.random() >= (city.governor ? RIVAL : SEAT)) return;
   if (isProtected(turn, city) || Object.values(war.cities).some(({ governor }) => governor === roleId)) return;
-  if (server.realm.roles.byId(city.governor) || watchers(turn).length) contest(turn, city, roleId);
+  if (server.realm.roles.byId(city.governor) || watchers(turn).length) contest(turn, city, person);
   else if (!city.governor) seat(turn, city, roleId);
 }

@@ -1,6 +1,7 @@
 import type { Common, CountryFight } from '../../../../content/made/messages';
 import { BATTLE, SETTING } from '../../../../content/names';
 import { times, WHOLE } from '../../../../content/rules/attributes';
+import type { Person } from '../../../world/people/person';
 import { table } from '../../../world/tables';
 import { fight, Result } from '../../battle/fight';
 import { earnSeat } from './exploits';
@@ -35,7 +36,7 @@ export function guardsOf({ server, zone }: Turn, { id }: City): Garrison[] {
   return SHARES.map((part, place) => garrison(GARRISON, part * measures, place));
 }
 
-const rested = ({ war, server }: Turn, roleId: number): Team[] =>
+const rested = ({ war, server }: Turn, { roleId }: Person): Team[] =>
   orderOf(server, roleId).map(uid => ({ ...war.teams[keyOf(roleId, uid)], hp: WHOLE }));
 
 interface Contest {
@@ -44,12 +45,13 @@ interface Contest {
 }
 
 /**
- * Somebody fights for the seat of a city. The first teams meet, rested; whoever wins stays for the next one, as the
+ * Somebody fights for the seat of a city: with its guards when nobody holds it, or who did is gone. The first teams meet, rested; whoever wins stays for the next one, as the
  * battle has left him. The second victory decides. The challenger may have been encouraged so many times.
  */
-export function contest(turn: Turn, city: City, challenger: number, courage = 0): Contest {
+export function contest(turn: Turn, city: City, challenger: Person, courage = 0): Contest {
   const { realm } = turn.server;
-  const { governor, country } = city;
+  const { country } = city;
+  const governor = realm.people.byId(city.governor);
   const sides = [rested(turn, challenger), governor ? rested(turn, governor) : guardsOf(turn, city)];
   const gains = [times(COURAGE, courage), WALLS];
   const won = [0, 0];
@@ -64,7 +66,7 @@ export function contest(turn: Turn, city: City, challenger: number, courage = 0)
     const [attack, defence] = both.map(team => ('roleId' in team ? cardsOf(realm, team.roleId, team.uid) : []));
     reports.push(report);
     list.push({
-      hisId: realm.battles.keep(report, challenger, governor),
+      hisId: realm.battles.keep(report, challenger.roleId, governor?.roleId),
       win: !!loser,
       attack,
       defence,
@@ -77,12 +79,12 @@ export function contest(turn: Turn, city: City, challenger: number, courage = 0)
   }
   const isWon = won[0] === ENOUGH;
   const guards = { info: [], name: '', robotId: GARRISON };
-  const player = [playerRecord(realm, challenger, country), governor ? playerRecord(realm, governor, country) : guards];
+  const player = [playerRecord(challenger, country), governor ? playerRecord(governor, country) : guards];
   const log = contestsFor(turn, city.id);
   log.list = [{ win: isWon, player, list }, ...log.list].slice(0, KEPT);
   if (isWon) {
-    seat(turn, city, challenger);
-    earnSeat(turn.server, challenger, city.id);
+    seat(turn, city, challenger.roleId);
+    earnSeat(turn.server, challenger.roleId, city.id);
   }
   return { reports, isWon };
 }

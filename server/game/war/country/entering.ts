@@ -2,10 +2,9 @@ import { BUTTON } from '../../../../content/names';
 import { answer } from '../../answers';
 import { whileOpen } from '../../openings';
 import { proto } from '../../protocol';
-import { existing } from '../../refusal';
 import { attend, isOpen, opening, warNow } from './course';
 import { exploitsOf } from './exploits';
-import { cityRecord, lookAway, mapRecord, ownTeams } from './news';
+import { cityRecord, lookAway, mapRecords, ownTeams } from './news';
 import { nextRaid } from './raids';
 import { join } from './season';
 import { tellTalk } from './talk';
@@ -25,14 +24,14 @@ answer(
     const turn = warNow(player);
     const { war, zone } = turn;
     const { roleId } = player.role;
-    if (!teamsOf(war, roleId).length) join(turn, existing(player.realm.people.byId(roleId)));
+    if (!teamsOf(war, roleId).length) join(turn, player.realm.people.who(player.role));
     attend(player, turn);
     const [{ country }] = teamsOf(war, roleId);
     tellTalk(player);
     player.send(CountryFight.MsgFightInfoRsp, {
       country,
       citylist: Object.values(war.cities).map(city => cityRecord(turn, city)),
-      mapteamlist: Object.values(war.teams).map(team => mapRecord(turn, team)),
+      mapteamlist: mapRecords(turn, Object.values(war.teams)),
       ownteamlist: ownTeams(player, turn),
       myTeam: [...defenders(player.role).order],
       nextyellow: nextRaid(player),

@@ -30,15 +30,16 @@ function leaderOf(cards: readonly number[]): number {
 function seatRecord(player: Player, turn: Turn, city: City): CountryFight.MsgCityOwnerInfoRsp {
   const { realm, role } = player;
   const { governor, country } = city;
+  const owner = realm.people.byId(governor);
   const record: Sent<CountryFight.MsgCityOwnerInfoRsp> = {
     myTeam: orderOf(player, role.roleId),
-    cardId: governor
+    cardId: owner
       ? orderOf(player, governor).map(uid => leaderOf(cardsOf(realm, governor, uid)))
       : guardsOf(turn, city).map(({ uid }) => uid),
     list: governor === role.roleId ? payIn(turn, city) : [],
-    holdTime: heldFor(turn, city),
+    holdTime: owner ? heldFor(turn, city) : 0,
   };
-  if (governor) record.owner = playerRecord(realm, governor, country);
+  if (owner) record.owner = playerRecord(owner, country);
   return record as CountryFight.MsgCityOwnerInfoRsp;
 }
 
@@ -50,13 +51,13 @@ answer(Fight.MsgCityOwnerInfoReq, (player, { cityId = 0 }) => {
 answer(Fight.MsgCityOwnerBattleReq, (player, { cityId = 0 }) => {
   const turn = warOf(player);
   const { war } = turn;
-  const { roleId } = player.role;
+  const self = player.realm.people.who(player.role);
   const city = existing(war.cities[cityId]);
-  if (city.governor === roleId) throw new Refusal(ErrorId.Owned);
+  if (city.governor === self.roleId) throw new Refusal(ErrorId.Owned);
   const teams = TEAMS.map(uid => ownTeam(player, turn, uid));
   if (!isHome(war, teams[0].country, cityId) || !teams.some(({ from }) => from === cityId)) throw new Refusal();
   if (isProtected(turn, city)) throw new Refusal(ErrorId.Busy);
-  const { reports, isWon } = contest(turn, city, roleId, counter(player, COUNTER.courage).buy);
+  const { reports, isWon } = contest(turn, city, self, counter(player, COUNTER.courage).buy);
   tell(turn);
   player.send(Fight.MsgCityOwnerBattleRsp, { list: reports, cityId, win: isWon });
 });

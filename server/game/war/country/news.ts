@@ -1,5 +1,5 @@
 import type { CountryFight, Sent } from '../../../../content/made/messages';
-import type { Realm } from '../../../world/realm';
+import type { Person } from '../../../world/people/person';
 import { eachMinute } from '../../arrival';
 import { team as house } from '../../heroes/team';
 import { Opt } from '../../opt';
@@ -20,8 +20,8 @@ export const watchers = ({ server, zone }: Pick<Turn, 'server' | 'zone'>): Playe
   server.game.playingAll().filter(player => watching.has(player) && zoneOf(player.serverId) === zone);
 
 /** Somebody as the war shows him. */
-export function playerRecord({ people }: Realm, roleId: number, country: number): CountryFight.WarPlayer {
-  const { serverId, sex, job, title, name } = people.byId(roleId)!;
+export function playerRecord(person: Person, country: number): CountryFight.WarPlayer {
+  const { roleId, serverId, sex, job, title, name } = person;
   return { info: [roleId, serverId, sex, job, country, title], name, robotId: 0 };
 }
 
@@ -46,15 +46,19 @@ export function cityRecord({ server: { realm }, war }: Turn, city: City): Countr
     attack: siege ? countsOf(war, siege.attack, siege.country) : [],
     defence: siege ? countsOf(war, siege.defence, yellow || country) : [],
   };
-  if (governor) record.owner = playerRecord(realm, governor, country);
+  const owner = realm.people.byId(governor);
+  if (owner) record.owner = playerRecord(owner, country);
   return record as CountryFight.WarCity;
 }
 
-/** Whoever was sent home, and has not left again, walks there in no time. */
-export function mapRecord({ server: { realm }, news }: Turn, team: Team): CountryFight.MapTeam {
-  const { uid, roleId, country, from, to, stime, etime } = team;
-  const way = !to.length && news.home.has(team) ? [from] : to;
-  return { uid, player: playerRecord(realm, roleId, country), from, to: way, stime, etime };
+/** Those of who is gone are left out. Whoever was sent home, and has not left again, walks there in no time. */
+export function mapRecords({ server: { realm }, news }: Turn, teams: readonly Team[]): CountryFight.MapTeam[] {
+  return teams.flatMap(team => {
+    const { uid, roleId, country, from, to, stime, etime } = team;
+    const person = realm.people.byId(roleId);
+    const way = !to.length && news.home.has(team) ? [from] : to;
+    return person ? { uid, player: playerRecord(person, country), from, to: way, stime, etime } : [];
+  });
 }
 
 export function ownTeams(player: Player, { war, now }: Turn): CountryFight.OwnTeam[] {
@@ -86,7 +90,7 @@ function tellAll(turn: Turn, all: readonly Player[]): void {
   const { cities, teams, home } = turn.news;
   const moved = [...new Set([...teams, ...home])];
   const list = [...cities].map(city => cityRecord(turn, city));
-  const marches = moved.map(team => ({ opt: Opt.Replace, data: mapRecord(turn, team) }));
+  const marches = mapRecords(turn, moved).map(data => ({ opt: Opt.Replace, data }));
   for (const player of all) {
     if (list.length) player.send(Fight.MsgCityUpdate, { list });
     if (marches.length) player.send(Fight.MsgMapTeamUpdate, { list: marches });

@@ -57,9 +57,10 @@ export function unseat(turn: Turn, city: City, isMoving = false): void {
   news.cities.add(city);
 }
 
-/** Each hour on a seat is worth exploits. */
+/** Each hour on a seat is worth exploits. Who is gone leaves it. */
 export function reign(turn: Turn): void {
   for (const city of Object.values(turn.war.cities)) {
+    if (city.governor && !turn.server.realm.people.byId(city.governor)) unseat(turn, city);
     const held = heldFor(turn, city);
     if (held >= HOUR && held % HOUR < MINUTE) earn(turn.server, city.governor, Way.Rule);
   }

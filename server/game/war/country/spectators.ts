@@ -23,7 +23,10 @@ function queueOf({ server, war }: Turn, siege: Siege, side: number): CountryFigh
       military: body.military,
       win: rank.win - Number(isWinning),
     };
-    if ('roleId' in body) record.player = playerRecord(server.realm, body.roleId, body.country);
+    if ('roleId' in body) {
+      const person = server.realm.people.byId(body.roleId);
+      if (person) record.player = playerRecord(person, body.country);
+    }
     return record as CountryFight.SiegeTeam;
   };
   return (side === ATTACKER ? siege.attack : siege.defence).map(recordOf);

@@ -12,7 +12,7 @@ const { Cruise } = proto;
 /** How far the player has come there, and until when the gate is closed to him. */
 export function tellOwnState(player: Player): void {
   const { role, realm } = player;
-  const list = recordOf(player, realm.people.byId(role.roleId)!);
+  const list = recordOf(player, realm.people.who(role));
   player.send(Cruise.MsgCruiseInfoRsp, { bossLv: overlords(role).beaten, list });
 }
 answer(Cruise.MsgCruiseInfoReq, tellOwnState);
