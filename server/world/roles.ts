@@ -31,6 +31,8 @@ type NewRole = Pick<Role, 'account' | 'serverId' | 'name' | 'job' | 'sex'>;
 const names = new Set<string>();
 /** Parts that fit today's code. */
 const checked = new WeakSet<object>();
+/** Where roles are kept. */
+const disks = new WeakMap<Role, Disk>();
 
 export const placeIn = (role: Role, ...path: string[]): Place => ({ file: `roles/${role.roleId}`, record: role, path });
 
@@ -83,7 +85,8 @@ function take(role: Role, name: string, make: (role: Role) => object): object {
   // who is only looked at gets nothing by it
   if (isNew && isReading()) return make(role);
   if (isNew || !checked.has(parts[name])) {
-    parts[name] = isNew ? make(role) : mended(parts[name], make(role), `${place.file}.json: ${name}`);
+    const keep = () => disks.get(role)?.keepCopy(place.file);
+    parts[name] = isNew ? make(role) : mended(parts[name], make(role), `${place.file}.json: ${name}`, keep);
     checked.add(parts[name]);
   }
   if (isNew) watchNew(parts[name], place, () => delete parts[name]);
@@ -163,6 +166,7 @@ export class Roles {
   }
 
   private add(role: Role): void {
+    disks.set(role, this.disk);
     this.roles.set(role.roleId, role);
     this.owned.set(ownerOf(role.account, role.serverId), role);
   }

@@ -18,10 +18,11 @@ test('what is damaged is set aside or mended, and the others play on', async () 
   const damaged = ['roles/7', 'roles/8', 'clock', 'world', 'tokens', 'battles/14/last', 'chat/1', 'accounts/1'];
   for (const file of damaged) writeFileSync(join(dataDir, `${file}.json`), '{"roleId":');
   writeFileSync(join(dataDir, 'roles/8.json'), '{"roleId":8}');
-  // an older role: some currencies did not exist yet, one was spoilt, and so was a whole part
-  const parts = { purse: { coin: 7, gold: null }, bag: 'lost', campaign: { passLv: 5, claimed: [1] } };
+  // an older role: some currencies did not exist yet, one was spoilt, and so were a whole part and some heroes
+  const team = { heroes: [{ uid: 1, id: 10_001, pos: 'first' }, null, null, { uid: 9, id: {} }] };
+  const parts = { purse: { coin: 7, gold: null }, bag: 'lost', campaign: { passLv: 5, claimed: [1] }, team };
   writeFileSync(join(dataDir, 'roles/42.json'), JSON.stringify({ ...ROLE, ...TIMES, parts }));
-  writeFileSync(join(dataDir, 'journal'), '\n[["roles/42",["name"],"赵云"]]\n[["roles/42",["na');
+  writeFileSync(join(dataDir, 'journal'), '\n{}\n[["roles/42",["name"],"赵云"]]\n[["roles/42",["na');
 
   const world = await createWorld({ dataDir, testers: [ROLE.account] });
   onTestFinished(() => {
@@ -30,16 +31,19 @@ test('what is damaged is set aside or mended, and the others play on', async () 
   });
   const { socket, heard } = await enter(world, ROLE.account);
   expect(heard[0]).toEqual(['MsgLoginRsp', { roleId: 42 }]);
-  const [[, role], [, stage]] = await ask(
+  const [[, role], [, stage], [, bag]] = await ask(
     socket,
     pack(proto.Role.MsgRoleDataReq, { roleId: 0 }),
     pack(proto.MainPass.MsgMainPassLvReq, {}),
+    pack(proto.Bag.MsgBagDataReq, { roleId: 0 }),
   );
   expect(role).toMatchObject({ name: '赵云', coin: 7, gold: expect.any(Number), medal: 0 });
   expect(stage).toEqual({ passLv: 5 });
+  expect(bag).toMatchObject({ cardBag: [{ uid: 1, cardPos: 1 }, { cardPos: 2 }, { cardPos: 3 }] });
   const [[battle]] = await ask(socket, pack(proto.System.MsgGmReq, { gmcmd: 'battle 14 me 10001' }));
   expect(battle).toBe('MsgBattleRsp');
   const named = log.mock.calls.map(([text]) => String(text)).join('\n');
   for (const file of damaged) expect(named).toContain(`${file}.json`);
-  expect(readdirSync(join(dataDir, 'roles'))).toContain('7.json.damaged');
+  const kept = ['', 'roles'].flatMap(folder => readdirSync(join(dataDir, folder)));
+  expect(kept).toEqual(expect.arrayContaining(['7.json.damaged', '42.json.damaged', 'journal.damaged']));
 });

@@ -1,7 +1,7 @@
 import { Files } from './files';
 import { Journal } from './journal';
 import { mended } from './mended';
-import { type Change, changeAt, isAtWork, isUntouched, type Place, watch, watchNew } from './unit';
+import { type Change, changeAt, isAtWork, isObject, isUntouched, type Place, watch, watchNew } from './unit';
 
 /** So long a change may stand in the journal only. */
 const FILING_MS = 10_000;
@@ -58,7 +58,7 @@ export class Disk {
 
   /** One piece of a record that has many, such as armies: a request writes only those that it changes. */
   openPiece<T extends object>(file: string, name: string, make: () => T): T {
-    const record = this.recall<Record<string, T>>(file, () => ({}));
+    const record = this.recallPieces<T>(file);
     const isNew = !Object.hasOwn(record, name);
     if (isNew) record[name] = make();
     const piece = record[name];
@@ -70,7 +70,7 @@ export class Disk {
 
   /** Takes such a piece away. */
   dropPiece(file: string, name: string): void {
-    const record = this.recall<Record<string, object>>(file, () => ({}));
+    const record = this.recallPieces(file);
     const piece = record[name];
     if (piece && isUntouched(piece)) watch(piece, { file, record, path: [name] });
     delete record[name];
@@ -78,16 +78,30 @@ export class Disk {
 
   /** All pieces of such a record by their names, to be looked at only. */
   pieces<T extends object>(file: string): Readonly<Record<string, Readonly<T>>> {
-    return this.recall<Record<string, T>>(file, () => ({}));
+    return this.recallPieces<T>(file);
+  }
+
+  private recallPieces<T extends object>(file: string): Record<string, T> {
+    const isOpen = this.opened.has(file);
+    const record = this.recall<Record<string, T>>(file, () => ({}));
+    const damaged = isOpen ? [] : Object.keys(record).filter(name => !isObject(record[name]));
+    if (damaged.length) this.keepCopy(file);
+    for (const name of damaged) delete record[name];
+    return record;
   }
 
   private recall<T extends object>(file: string, make: () => T): T {
     let record = this.opened.get(file) as T | undefined;
     if (!record) {
-      record = mended(this.read(file), make(), `${file}.json`);
+      record = mended(this.read(file), make(), `${file}.json`, () => this.keepCopy(file));
       this.opened.set(file, record);
     }
     return record;
+  }
+
+  /** Puts a file by as it is: something in it is damaged. */
+  keepCopy(file: string): void {
+    this.files.keepCopy(file);
   }
 
   /** Writes a record: in a request together with all else that it changes, otherwise at once. */

@@ -1,11 +1,15 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
+import { isObject } from './unit';
 
 const ENDING = '.json';
 
 /** Records as JSON files in a folder. */
 export class Files {
+  /** Those of which a copy was put by. */
+  private readonly copied = new Set<string>();
+
   constructor(private readonly dir: string) {}
 
   /** Nothing for a file that does not exist, or holds no record. */
@@ -14,7 +18,7 @@ export class Files {
     if (!existsSync(path)) return undefined;
     try {
       const record = JSON.parse(readFileSync(path, 'utf8'));
-      if (typeof record === 'object' && record) return record;
+      if (isObject(record)) return record;
     } catch (error) {
       if (!(error instanceof SyntaxError)) throw error;
     }
@@ -59,6 +63,20 @@ export class Files {
       renameSync(path, place);
     } catch (error) {
       console.error(`It could not be moved: ${(error as Error).message}`);
+    }
+  }
+
+  /** Puts a copy of a file by before what is damaged in it begins anew. */
+  keepCopy(file: string): void {
+    const path = this.path(file);
+    if (this.copied.has(file) || !existsSync(path)) return;
+    this.copied.add(file);
+    const place = `${path}.damaged`;
+    try {
+      copyFileSync(path, place);
+      console.error(`${path} is damaged: as it was it is kept as ${place}`);
+    } catch (error) {
+      console.error(`${path} is damaged, and could not be copied: ${(error as Error).message}`);
     }
   }
 

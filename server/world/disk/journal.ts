@@ -1,6 +1,6 @@
-import { appendFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { appendFileSync, copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Change, putAt } from './unit';
+import { type Change, isObject, putAt } from './unit';
 
 type Entry = [file: string, path: string[], value: unknown];
 
@@ -53,12 +53,25 @@ export class Journal {
 
 function entriesIn(path: string): Entry[] {
   const lines = existsSync(path) ? readFileSync(path, 'utf8').split('\n') : [];
-  return lines.filter(Boolean).flatMap(line => {
+  const requests = lines.filter(Boolean).flatMap(line => {
     try {
-      return JSON.parse(line) as Entry[];
+      return [JSON.parse(line)];
     } catch {
       console.warn(`${path}: a request that was never confirmed is left out`);
       return [];
     }
   });
+  const sound = requests.filter(isRequest);
+  if (sound.length < requests.length) {
+    copyFileSync(path, `${path}.damaged`);
+    console.error(`${path} is damaged: as it was it is kept as ${path}.damaged, and what can be read of it counts`);
+  }
+  return sound.flat();
+}
+
+const isRequest = (entries: unknown): entries is Entry[] => Array.isArray(entries) && entries.every(isEntry);
+
+function isEntry(entry: unknown): boolean {
+  const [file, path, value] = Array.isArray(entry) ? entry : [];
+  return typeof file === 'string' && Array.isArray(path) && (path.length > 0 || isObject(value));
 }

@@ -22,13 +22,16 @@ export function changeAt(place: Place): Change {
 /** The text of what was taken away. */
 const GONE = 'null';
 
+export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
 /** Puts something where a place says; null takes away what is there. */
 export function putAt({ record, path }: Pick<Place, 'record' | 'path'>, value: unknown): void {
   const last = path.at(-1);
   if (last === undefined) return;
   let holder = record as Record<string, unknown>;
   for (const name of path.slice(0, -1)) {
-    holder[name] ??= {};
+    // what was there may be damaged
+    if (!isObject(holder[name])) holder[name] = {};
     holder = holder[name] as Record<string, unknown>;
   }
   if (value === null) delete holder[last];
