@@ -1,9 +1,9 @@
 import { createWorld, type World, type WorldOptions } from './create_world';
-import { settingsIn } from './settings';
+import { missingIn, settingsIn } from './settings';
 import { Taken, Unusable } from './world/disk/lock';
 
 const settings = settingsIn(process.env);
-const { port, passwords, proxies } = settings;
+const missing = missingIn(settings);
 
 /** The world that players, or who builds it, work with, by the settings of the process. Ends that where there can be none. */
 export async function openWorld(page?: WorldOptions['page']): Promise<World> {
@@ -20,7 +20,7 @@ export async function openWorld(page?: WorldOptions['page']): Promise<World> {
 /** Has it live until the process is told to end; `world` is the one that lives then. */
 export function live(world: () => World | undefined): void {
   console.log(`\n丹青三国 is ready: ${world()?.url}\n`);
-  if (passwords === 'on' && !proxies.length) console.warn(`${UNNAMED}\n`);
+  if (missing) console.warn(`${missing}\n`);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
     process.once(signal, () => {
       world()?.sayGoodbye();
@@ -30,18 +30,17 @@ export function live(world: () => World | undefined): void {
   }
 }
 
-const UNNAMED =
-  'If players come through a proxy, name its address (PROXY=127.0.0.1) and have it send X-Forwarded-For: without that, ' +
-  'whoever guesses passwords cannot be told from the others, and holds up their logins.';
-
 /** What whoever starts the world can do about it. */
 function reasonOf(error: unknown): string | undefined {
-  if (error instanceof Unusable) return `丹青三国 cannot keep its world here: ${error.message}`;
+  const { code, syscall, message } = error as NodeJS.ErrnoException;
+  const isUnreadable = code === 'EACCES' && syscall !== 'listen';
+  if (error instanceof Unusable || isUnreadable) return `丹青三国 cannot keep its world here: ${message}`;
   if (error instanceof Taken) {
     const { url, silent } = error;
     const advice = silent && `\nIt does not answer. Go on with it (fg), or end it: kill -9 ${silent}`;
     return `丹青三国 is running already${url && `: ${url}`}${advice ?? ''}`;
   }
-  if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') return undefined;
+  if (code !== 'EADDRINUSE') return undefined;
+  const { port } = settings;
   return `Port ${port} is in use. End what uses it, or choose another: PORT=${port + 1} npm start`;
 }

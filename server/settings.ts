@@ -14,3 +14,12 @@ export function settingsIn({ PORT, HOST, PASSWORDS, PROXY, PURCHASES, TESTERS }:
     freePurchases: PURCHASES !== 'off',
   } satisfies WorldOptions;
 }
+
+/** What whoever starts the world should add, if anything. */
+export function missingIn({ passwords, proxies }: ReturnType<typeof settingsIn>): string | undefined {
+  if (passwords !== 'on' || proxies.length) return undefined;
+  return (
+    'If players come through a proxy, name its address (PROXY=127.0.0.1) and have it send X-Forwarded-For: without that, ' +
+    'whoever guesses passwords cannot be told from the others, and holds up their logins.'
+  );
+}
