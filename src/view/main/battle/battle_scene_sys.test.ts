@@ -234,3 +234,23 @@ it('speeds up only for those who have come far enough', () => {
   view.didClickBattleSpeed();
   expect([BattleSpeed, view.ndSpeed1.active, view.ndSpeed2.active]).toEqual([2, false, true]);
 });
+
+it.each([
+  ['once it has shown how it goes', false, [false, true, true]],
+  ['from the start when it is seen again', true, [true, true, true]],
+])('may be skipped %s', (_, isAgain, expected) => {
+  globalThis.isHistory = isAgain;
+  open({ beginInfo: [] });
+  const offers = [1, 2, 3].map(round => {
+    view.addLogData(round);
+    return view.ndSkip.active;
+  });
+  expect(offers).toEqual(expected);
+  SkillMgr._battleScene = view;
+  view.didClickSkip();
+  view.fightEnded();
+  expect([SkillMgr.showFightEnd.mock.calls, view.ndSkip.active]).toEqual([[[]], false]);
+  SkillMgr._battleScene = undefined;
+  view.didClickSkip();
+  expect(SkillMgr.showFightEnd).toHaveBeenCalledOnce();
+});

@@ -56,6 +56,8 @@ const OPENING = { wait: 0.15, seconds: 0.25 };
 const WITH_HEADER: readonly number[] = [BATTLE.legionWar, BATTLE.arrest, BATTLE.giant];
 const BANNER = { seconds: 0.6, rest: 0.4, gone: 0.2 };
 
+/** Rounds after which a battle has shown how it goes: the player may go on to its result. */
+const SEEN_ROUNDS = 1;
 const SPEED_OPENS_AFTER = 1002566;
 const SPEED_IS = 1002531;
 
@@ -89,6 +91,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   ndRoundMove!: Node;
   ndSpeed1!: Node;
   ndSpeed2!: Node;
+  ndSkip!: Node;
   machines!: war_machines;
   header!: battle_heading;
   log!: battle_lines;
@@ -130,6 +133,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     this.showLeader(1, ownGroup);
     this.showLeader(2, otherGroup);
     this._playMusic();
+    this.ndSkip.active = false;
     this.setRoundCount(0);
     this._setParInfo();
     this.holdEffects();
@@ -267,7 +271,13 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
 
   addLogData(round?: number, action?: BattleAction, buffText?: string): void {
     this.quiet = 0;
+    this.ndSkip.active ||= this.maySkip(round);
     this.log.addLogData(round, action, buffText);
+  }
+
+  /** Each wave counts its rounds anew. */
+  protected maySkip(round = 0): boolean {
+    return isHistory || round > SEEN_ROUNDS || this._waveCount > 1;
   }
 
   _refreshBlood(hp: number, maxHp: number): void {
@@ -278,6 +288,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
 
   fightEnded(): void {
     this.hasEnded = true;
+    this.ndSkip.active = false;
     this.quiet = 0;
     if (this.early) this.showReward(this.early);
   }
@@ -329,6 +340,10 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     globalThis.BattleSpeed = BattleSpeed === 1 ? 2 : 1;
     tell(SPEED_IS, BattleSpeed);
     this.saveBattleSpeed();
+  }
+
+  didClickSkip(): void {
+    if (kivra.SkillMgr._battleScene === this) kivra.SkillMgr.showFightEnd();
   }
 
   didClickLog(): void {

@@ -93,6 +93,19 @@ export const BattleScreen = ({ ui, plate, children }: BattleScreenProps) => (
       <label node={ui.ndSpeed2} y={4} {...look.plate} fontSize={40} string="×2" />
       <label y={-42} {...look.scene} string="速度" />
     </Press>
+    <Press
+      node={ui.ndSkip}
+      active={false}
+      frame="btn-round"
+      right={120}
+      bottom={248}
+      {...BUTTON}
+      click={ui.didClickSkip}
+    >
+      <node frame="ico-arrow" x={-8} y={5} scale={0.62} />
+      <node frame="ico-arrow" x={12} y={5} scale={0.62} />
+      <label y={-42} {...look.scene} string="跳过" />
+    </Press>
     <RoundIcon {...BUTTON} left={16} bottom={248} icon="icon-quest" text="战报" click={ui.didClickLog} />
     <BattleLog node={ui.ndLog} bind={ui.log} centerX={0} bottom={340} />
     <node node={machine.own} x={-130} active={false}>

@@ -32,6 +32,11 @@ export class fight_bat_sys extends battle_scene_sys {
     }
   }
 
+  /** What is seen of a siege has no result: the player only goes back. */
+  protected override maySkip(round?: number): boolean {
+    return this._battleType !== BATTLE.siege && super.maySkip(round);
+  }
+
   /** The result of one battle has been seen. */
   setNextBat(): void {
     const { list = [], cityId, win } = this.contest ?? {};

@@ -36,7 +36,7 @@ export function askForBattle<M>(
   kivra.Net.request(request, fields);
 }
 
-/** The server has refused something: if that was the battle, the player may ask for another one. */
+/** The battle has begun, or the server has refused it: from now on only its view tells that one is open. */
 export function forgetBattle(): void {
   askedAt = Number.NEGATIVE_INFINITY;
 }

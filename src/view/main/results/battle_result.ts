@@ -45,6 +45,8 @@ export abstract class battle_result extends view_base {
   override onDestroy(): void {
     super.onDestroy();
     globalThis.ProReward = null;
+    // also where it was closed before it showed anything
+    kivra.SkillMgr._nowResult = undefined;
     if (kivra.ViewMgr.isResetting) return;
     const isSeries = BattleType === BATTLE.cityOwner && !isHistory;
     const series = isSeries && (kivra.ViewMgr.getUIJsByName('fight_bat_sys') as BattleSeries | null);

@@ -3,6 +3,7 @@ import { BATTLE } from '../../../../content/names';
 import { HIDDEN_VIEWS } from '../../../global/battle';
 import { tell } from '../../../helpers/tell';
 import type { BattleReport } from '../../../mgrs/battle/report';
+import { forgetBattle } from '../battle/launch';
 import type { main_scene_sys } from './main_scene_sys';
 import { firstWave } from './waves';
 
@@ -74,6 +75,7 @@ export class IncomingBattles {
       CombatMgr.startLater(again);
       return false;
     }
+    forgetBattle();
     SkillMgr.stopSceneFight();
     globalThis.BattleType = type;
     globalThis.isHistory = isHistory;

@@ -83,6 +83,12 @@ export class fight_main_sys extends view_base implements MapHost {
     if (isnew) kivra.ViewMgr.showUI('fight_camp_sys', null, 0, { camp: country });
   }
 
+  /** Also after a battle: nothing of the city is to be seen. */
+  override onEnable(): void {
+    super.onEnable();
+    kivra.ViewMgr.hideUI('city_scene_sys');
+  }
+
   /** The city comes back into sight. */
   override onDestroy(): void {
     super.onDestroy();
@@ -112,7 +118,6 @@ export class fight_main_sys extends view_base implements MapHost {
   // ---- the map
 
   private createMap(): void {
-    kivra.ViewMgr.hideUI('city_scene_sys');
     const map = this.createNodeWithComponent(map_battle);
     this.map = map;
     this.ndMap.addChild(map.node);
