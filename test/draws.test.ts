@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ACTIVITY } from '../content/names';
+import { ACTIVITY, BUTTON } from '../content/names';
 import { closeNotices, see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
@@ -52,7 +52,7 @@ it('tells the prizes when the light has stopped, at once after a tap, and not to
   await page.waitForTimeout(10 * SOON);
   expect(await isShown('common_get_sys')).toBe(false);
 
-  await page.evaluate(() => kivra.ViewMgr.showUI('welfare_base_sys', null, 0, { page: 1052 }));
+  await page.evaluate(() => kivra.ViewMgr.showUI('welfare_base_sys', null, 0, { page: BUTTON.luckyDraw }));
   await see(page, '剩余1次');
   await tap(page, '抽一次');
   await see(page, '剩余0次');

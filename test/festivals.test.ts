@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import { ITEM } from '../content/names';
+import { BUTTON, ITEM } from '../content/names';
 import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
@@ -21,7 +21,7 @@ it('the festival of the day has its screen: a box is opened, and a pack is chose
   await signIn(page);
   await see(page, '中秋赏月');
   await page.evaluate(() =>
-    kivra.ViewMgr.showUI('halloween_base_sys', null, 0, { btnId: ITEM.orangeForRank, showType: 4 }),
+    kivra.ViewMgr.showUI('halloween_base_sys', null, 0, { btnId: BUTTON.moonFestival, showType: 4 }),
   );
   await see(page, '累计登录3天 (1/3)');
 

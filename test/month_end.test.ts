@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import { ACTIVITY, BUTTON, ITEM } from '../content/names';
+import { ACTIVITY, BUTTON } from '../content/names';
 import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
@@ -15,7 +15,7 @@ const open = (view: 'monthmid_base_sys' | 'monthend_base_sys', data: { btnId: nu
 
 it('a tyrant is fought at his hours, and the page is there again after the battle', async () => {
   await signIn(page);
-  await open('monthmid_base_sys', { btnId: 1137, page: BUTTON.tyrants });
+  await open('monthmid_base_sys', { btnId: BUTTON.monthMiddle, page: BUTTON.tyrants });
   await see(page, '第一阵 华雄');
   await tap(page, '挑战');
   await page.waitForFunction(() => kivra.ViewMgr.isUIShow('battle_scene_sys'));
@@ -33,7 +33,7 @@ it('a tyrant is fought at his hours, and the page is there again after the battl
 
 it('a lamp is lit for yuan, the next one a day later', async () => {
   await page.evaluate(() => kivra.ViewMgr.closeUI('monthmid_base_sys'));
-  await open('monthend_base_sys', { btnId: ITEM.mountTicket, page: BUTTON.sevenLamps });
+  await open('monthend_base_sys', { btnId: BUTTON.monthEnd, page: BUTTON.sevenLamps });
   await see(page, '第1盏灯奖励');
   await tap(page, '¥12');
   await see(page, '今夜灯油已尽，请主公明日再来续灯');

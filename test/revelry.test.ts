@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import { ITEM } from '../content/names';
+import { BUTTON } from '../content/names';
 import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
@@ -16,7 +16,7 @@ const [CARD, PAY] = [
 
 it('at the revelry a card is turned and a day is paid; then dice lead the hero over the board', async () => {
   await signIn(page);
-  await page.evaluate(() => kivra.ViewMgr.showUI('monthend_base_sys', null, 0, { btnId: ITEM.elitePoint }));
+  await page.evaluate(() => kivra.ViewMgr.showUI('monthend_base_sys', null, 0, { btnId: BUTTON.revelry }));
   await tap(page, '开始翻牌');
   await see(page, '剩余次数：6');
   await page.mouse.click(CARD.x, CARD.y);
@@ -30,7 +30,7 @@ it('at the revelry a card is turned and a day is paid; then dice lead the hero o
 
   await page.evaluate(() => {
     kivra.ViewMgr.closeUI('monthend_base_sys');
-    kivra.ViewMgr.showUI('monthmid_base_sys', null, 0, { btnId: 1137, page: 1140 });
+    kivra.ViewMgr.showUI('monthmid_base_sys', null, 0, { btnId: BUTTON.monthMiddle, page: BUTTON.boardGame });
   });
   await see(page, '骨骰：5');
   await tap(page, '投一次');

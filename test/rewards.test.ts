@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
-import { ITEM } from '../content/names';
+import { BUTTON, CURRENCY, ITEM } from '../content/names';
 import { HOUR } from '../content/rules/time';
 import type { result_lose_sys } from '../src/view/main/results/result_lose_sys';
 import type { result_win_sys } from '../src/view/main/results/result_win_sys';
@@ -60,8 +60,8 @@ it('pays a milestone once, and puts it behind those that wait or are still ahead
 
 it('celebrates a victory for three seconds, with the way to the next milestone', async () => {
   const back = vi.spyOn(kivra.CombatMgr, 'openBatEndUI').mockImplementation(() => {});
-  Object.assign(globalThis, { BattleType: 1, isHistory: false, ProReward: [{ id: 4, count: 5 }] });
-  const view = await open<result_win_sys>('result_win_sys', { reward: [{ id: 4, count: 5 }] });
+  Object.assign(globalThis, { BattleType: 1, isHistory: false, ProReward: [{ id: CURRENCY.coin, count: 5 }] });
+  const view = await open<result_win_sys>('result_win_sys', { reward: [{ id: CURRENCY.coin, count: 5 }] });
   await until(() => view.txtCloseTime.string);
   expect([view.txtCloseTime, view.txtMissionNum, view.txtMissionRwd].map(({ string }) => string)).toEqual([
     ...['3秒后关闭', '再过3关可得', '夏侯惇'],
@@ -85,15 +85,18 @@ it('celebrates a victory for three seconds, with the way to the next milestone',
 });
 
 it('tells after a defeat what it brought all the same, and leads to what makes stronger', async () => {
-  const reward = [{ id: 4, count: 5 }];
+  const reward = [{ id: CURRENCY.coin, count: 5 }];
   Object.assign(globalThis, { BattleType: 21, ProReward: reward, ProBattleType: 21 });
   const tips = vi.spyOn(kivra.ViewMgr, 'showBuyMallSuccTips');
   const view = await open<result_lose_sys>('result_lose_sys');
   expect(tips).toHaveBeenCalledWith({ list: reward });
   expect(ProBattleType).toBeNull();
-  expect(view.ndWays.children.filter(way => way.active).map(way => way._nickName)).toEqual([1029, ITEM.quenchingOil]);
+  expect(view.ndWays.children.filter(way => way.active).map(way => way._nickName)).toEqual([
+    BUTTON.heroes,
+    ITEM.quenchingOil,
+  ]);
   const opened = vi.spyOn(kivra.ViewMgr, 'showUI').mockImplementation(() => {});
-  view.didClickWay(undefined as never, 1029);
+  view.didClickWay(undefined as never, BUTTON.heroes);
   await pass(0.1);
   expect(opened.mock.calls.map(([name]) => name)).toEqual(['global_overlord_sys', 'card_main_sys']);
 });

@@ -221,12 +221,21 @@ it('holds the names of numbers against the tables, and to one meaning each', () 
 });
 
 it.each([
-  ['const TEA = 1019; bag.getItemCount(TEA);', ['ITEM.tea']],
-  ['const [POT, TEA] = [1020, 1019]; const prize = { id: TEA, count: POT };', ['ITEM.tea']],
-  ['const button = <TextButton btnId={1019} />;', ['BUTTON.house']],
-  ['const [TUNE, counter] = [1019, { id: 7, count: 1 }]; play(TUNE);', []],
-])('tells numbers that have a name: %s', (text, names) => {
-  const lists = { ITEM: { tea: 1019, token: 7 }, GEAR: {}, HERO: {}, BUTTON: { house: 1019 }, VIEW: {} };
-  const told = names.map(name => `src/tea.tsx: 1019 is written ${name}`);
-  expect([...bareFaults(modules({ 'src/tea.tsx': text }), lists)]).toEqual(told);
+  ['const TEA = 1019; bag.getItemCount(TEA);', '1019 is written ITEM.tea'],
+  ['const [POT, TEA] = [1020, 1019]; const prize = { id: TEA, count: POT };', '1019 is written ITEM.tea'],
+  ['const button = <TextButton btnId={1019} />;', '1019 is written BUTTON.house'],
+  ['openFunction(ITEM.tea);', 'ITEM.tea stands where BUTTON belongs'],
+  ['const [TUNE, counter] = [1019, { id: 7, count: 1 }]; play(TUNE, BUTTON.house);'],
+])('tells numbers that have a name, and names of another kind: %s', (text, ...faults) => {
+  const lists = {
+    ITEM: { tea: 1019, token: 7 },
+    GEAR: {},
+    HERO: {},
+    CURRENCY: {},
+    COUNTER: {},
+    BUTTON: { house: 1019 },
+  };
+  expect([...bareFaults(modules({ 'src/tea.tsx': text }), lists)]).toEqual(
+    faults.map(fault => `src/tea.tsx: ${fault}`),
+  );
 });

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { BUTTON, ITEM } from '../../content/names';
 import { refused } from '../../test/role';
 import { useWorld } from '../../test/world';
 import { proto } from './protocol';
 import { ErrorId } from './refusal';
 
-const [DUNGEONS, LEGION] = [1030, 1039];
 const stage = useWorld({ testers: ['子龙'] });
 
 test('an open function brings its gift once', async () => {
@@ -13,16 +13,16 @@ test('an open function brings its gift once', async () => {
   await role.command('roledata gold 100');
   const gift = (id: number) => role.ask(proto.OpenFunction.MsgGetRewardReq, { id });
   const refusal = refused(ErrorId.NoReward);
-  expect(await gift(LEGION)).toEqual(refusal);
-  expect(await gift(DUNGEONS)).toEqual({
+  expect(await gift(BUTTON.legion)).toEqual(refusal);
+  expect(await gift(BUTTON.dungeons)).toEqual({
     MsgRoleAttrUpdate: { data: [{ name: 'gold', value: '120' }] },
     MsgMapBagItemDataUpdate: {
-      list: [expect.objectContaining({ item: expect.objectContaining({ id: 1002 }) })],
+      list: [expect.objectContaining({ item: expect.objectContaining({ id: ITEM.rankPill }) })],
     },
-    MsgGetRewardRsp: { reward: DUNGEONS },
-    MsgRewardInfoRsp: { list: [DUNGEONS] },
+    MsgGetRewardRsp: { reward: BUTTON.dungeons },
+    MsgRewardInfoRsp: { list: [BUTTON.dungeons] },
   });
-  expect(await gift(DUNGEONS)).toEqual(refusal);
+  expect(await gift(BUTTON.dungeons)).toEqual(refusal);
   const { greeting } = await stage.startRole('子龙');
-  expect(greeting.MsgRewardInfoRsp).toEqual({ list: [DUNGEONS] });
+  expect(greeting.MsgRewardInfoRsp).toEqual({ list: [BUTTON.dungeons] });
 });

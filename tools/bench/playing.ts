@@ -18,16 +18,13 @@ const SECONDS = 60;
 /** For the heap, which need not be smooth. */
 const LONG = { seconds: 300, frameRate: 20, pause: 5 };
 
-/** 吕布, 诸葛亮, 关羽, 黄忠 and 孙尚香 join the player against six who last as long as they do. */
-function matchSixAgainstSix(): void {
+const HEROES = [HERO.lvBu, HERO.zhugeLiang, HERO.guanYu, HERO.huangZhong, HERO.sunShangxiang];
+
+/** These heroes join the player against six who last as long as they do. */
+function matchSixAgainstSix(heroes: number[]): void {
   const { NewStore, SceneMgr, SkillMgr } = kivra;
   const own = { ...NewStore.getData('groupData').list![0], maxHP: 5000, attack: 1000 };
-  const others = [HERO.lvBu, HERO.zhugeLiang, HERO.guanYu, HERO.huangZhong, HERO.sunShangxiang].map((id, i) => ({
-    ...own,
-    id,
-    uid: 9000 + i,
-    pos: i + 2,
-  }));
+  const others = heroes.map((id, i) => ({ ...own, id, uid: 9000 + i, pos: i + 2 }));
   const list = [own, ...others];
   NewStore.dispatchData(Proto_MAP.Card.MsgUpdateCardDataRsp.id, { list });
   NewStore.dispatchData(Proto_MAP.Card.MsgFightGroupRsp.id, { list: list.map(({ pos, uid }) => ({ pos, uid })) });
@@ -63,7 +60,7 @@ try {
     tell(`${what}: own code, of PixiJS's time`, own / pixi, limit, top);
   };
   await measure('the stage', 0.7);
-  await page.evaluate(matchSixAgainstSix);
+  await page.evaluate(matchSixAgainstSix, HEROES);
   await measure('six against six', 1);
 
   const { seconds, frameRate, pause } = LONG;

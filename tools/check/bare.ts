@@ -1,9 +1,11 @@
 import { isSyntax, nameOf, type Syntax, within } from './syntax';
 
-const THINGS = ['ITEM', 'GEAR', 'HERO'];
+/** With a count there can be tries as well. */
+const THINGS = ['ITEM', 'GEAR', 'HERO', 'CURRENCY', 'COUNTER'];
 /** The names of what these properties and attributes hold, and these functions take first. */
 const TAKES: Record<string, readonly string[]> = {
   btnId: ['BUTTON'],
+  button: ['BUTTON'],
   isBtnOpen: ['BUTTON'],
   openFunction: ['BUTTON'],
   openDesignatedUI: ['VIEW'],
@@ -15,7 +17,10 @@ const TAKES: Record<string, readonly string[]> = {
 /** Lower ones count other things, too. */
 const FIRST_THING = 1000;
 
-/** Numbers that stand for a function, a view or a thing that has a name, also where a constant of the module holds them. */
+/**
+ * Numbers in place of the name of a function, a view or a thing, also where a constant of the module holds them, and
+ * names of another kind.
+ */
 export function* bareFaults(
   modules: ReadonlyMap<string, Syntax>,
   names: Readonly<Record<string, Readonly<Record<string, number>>>>,
@@ -24,12 +29,17 @@ export function* bareFaults(
     const nodes = within(module);
     const constants = new Map(nodes.flatMap(constantsOf));
     for (const [lists, value] of nodes.flatMap(places)) {
+      const list = value.type === 'MemberExpression' ? nameOf(value.object) : '';
+      if (Object.hasOwn(names, list) && !lists.includes(list)) {
+        yield `${file}: ${list}.${nameOf(value.property)} stands where ${lists.join(', ')} belongs`;
+      }
       const number = value.type === 'Identifier' ? constants.get(nameOf(value)) : value.value;
       if (typeof number !== 'number' || (lists === THINGS && number < FIRST_THING)) continue;
-      for (const list of lists) {
-        const name = Object.keys(names[list]).find(key => names[list][key] === number);
-        if (name) yield `${file}: ${number} is written ${list}.${name}`;
-      }
+      const entries = lists.flatMap(list =>
+        Object.entries(names[list]).map(([name, id]) => ({ name: `${list}.${name}`, id })),
+      );
+      const named = entries.find(({ id }) => id === number);
+      if (named) yield `${file}: ${number} is written ${named.name}`;
     }
   }
 }

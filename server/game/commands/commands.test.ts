@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Replies } from '../../../content/made/messages';
-import { GEAR, HERO, ITEM } from '../../../content/names';
+import { CURRENCY, GEAR, HERO, ITEM } from '../../../content/names';
 import type { Role } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -95,7 +95,7 @@ test('nobody else may give commands', async () => {
 test('a gift code is good once for each role, however it is written', async () => {
   const redeem = (key: string) => tester.ask(proto.Gift.MsgCDKReq, { key });
   expect(await redeem('SHUHAN')).toEqual(refused(ErrorId.WrongGiftCode));
-  const gains = { list: expect.arrayContaining([{ id: 1, count: 100 }]) };
+  const gains = { list: expect.arrayContaining([{ id: CURRENCY.gold, count: 100 }]) };
   expect(await redeem(' san guo')).toMatchObject({ MsgCDKRsp: {}, MsgRewardUpdate: gains });
   expect(await redeem('SanGuo')).toEqual(refused(ErrorId.GiftCodeUsed));
 });

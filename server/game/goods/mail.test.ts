@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { CURRENCY } from '../../../content/names';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { Opt } from '../opt';
@@ -15,14 +16,14 @@ test('a letter is read, gifts are claimed once or all together, and what is done
   expect(claimed.MsgMailUpdate).toMatchObject({
     list: [{ opt: Opt.Replace, mail: { mailId: 1, status: 1, state: 2 } }],
   });
-  expect(claimed.MsgRewardUpdate!.list).toContainEqual({ id: 1, count: 200 });
+  expect(claimed.MsgRewardUpdate!.list).toContainEqual({ id: CURRENCY.gold, count: 200 });
   expect(claimed.MsgRoleAttrUpdate!.data).toContainEqual({ name: 'gold', value: '400' });
   expect(await player.ask(MsgGetAttachmentReq, { mailId: 1 })).toEqual(noReward);
   expect(await player.ask(MsgGetAttachmentReq, { mailId: 2 })).toEqual(noReward);
 
   await player.command('mail1 1001232 1001232 3');
   const { MsgRewardUpdate: gifts } = await player.ask(MsgGetAttachmentReq);
-  expect(gifts).toMatchObject({ list: [{ id: 1, count: 300 }] });
+  expect(gifts).toMatchObject({ list: [{ id: CURRENCY.gold, count: 300 }] });
   expect(await player.ask(MsgGetAttachmentReq)).toEqual(noReward);
 
   await player.ask(MsgClearMailReq);

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { part, removePart } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -17,7 +18,7 @@ gives(null, 'buttonrwd.reward');
 const greeted = part<number[]>('openingGifts', () => []);
 
 /** Rows of `buttonrwd` that have become gear since the first were taken: everybody may have that. */
-const NOW_GEAR = [1001, 1002, 1003, 1074];
+const NOW_GEAR: readonly number[] = [BUTTON.equipment, BUTTON.ornaments, BUTTON.mounts, BUTTON.souls];
 
 inherit((_server, roles) => {
   for (const role of roles) {

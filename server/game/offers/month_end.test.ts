@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ACTIVITY } from '../../../content/names';
+import { ACTIVITY, CURRENCY } from '../../../content/names';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -20,7 +20,7 @@ test('one lamp a day gives back a part of what was bought in the month', async (
   expect(await lamps()).toEqual([1, 0, 0, 0, 0, 0, 0]);
   // 2 % of 6600 gold
   expect(await role.command('recharge 285')).toMatchObject({
-    MsgRewardUpdate: { type: -4, list: expect.arrayContaining([{ id: 1, count: 132 }]) },
+    MsgRewardUpdate: { type: -4, list: expect.arrayContaining([{ id: CURRENCY.gold, count: 132 }]) },
     MsgSevenLampInfoRsp: { awdStatus: [2, 0, 0, 0, 0, 0, 0] },
   });
   expect(await role.command('recharge 285')).toEqual(refused(ErrorId.SoldOut));

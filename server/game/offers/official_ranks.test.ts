@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ACTIVITY, ITEM } from '../../../content/names';
+import { ACTIVITY, CURRENCY, ITEM } from '../../../content/names';
 import { royalTreasure } from '../../../content/rules/activities/royal_treasure';
 import { HOUR, SECOND } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
@@ -42,12 +42,12 @@ test('whoever has paid enough rises, once for each rank, and has more of what it
   // 98 yuan raise what the month card brings
   await role.command('recharge 131');
   const { MsgRewardUpdate: daily } = await role.ask(Activity.MsgMonthCardRwdReq, { type: 1 });
-  expect(daily).toMatchObject({ list: [{ id: 1, count: 105 }] });
+  expect(daily).toMatchObject({ list: [{ id: CURRENCY.gold, count: 105 }] });
 
   // and what stores of the city hold
   await wait(24);
   const { MsgRewardUpdate: farm } = await role.ask(MainCity.MsgGetRwdByBuildIdReq, { buildId: 2 });
-  expect(farm).toMatchObject({ list: [{ id: 6, count: Math.floor(24 * 110 * 1.03) }] });
+  expect(farm).toMatchObject({ list: [{ id: CURRENCY.support, count: Math.floor(24 * 110 * 1.03) }] });
 });
 
 test('a hundred draws always bring a treasure; a second one of a kind becomes orders', async () => {
@@ -92,7 +92,7 @@ test('a treasure gathers authority by the hour, and brings more with each level'
   });
   expect(await use(ITEM.mountainCenser, 3), 'what it could not hold is lost').toEqual(refused(ErrorId.TooPoor));
   expect(await use(ITEM.palaceLamp)).toMatchObject({
-    MsgRewardUpdate: { list: [{ id: 2, count: expect.any(Number) }] },
+    MsgRewardUpdate: { list: [{ id: CURRENCY.experience, count: expect.any(Number) }] },
   });
 
   await role.command('cleanbag 1');

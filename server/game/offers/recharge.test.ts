@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { HERO } from '../../../content/names';
+import { ACTIVITY, CURRENCY, HERO } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -39,10 +39,10 @@ test('what is paid in a day earns the rewards of that day, and counts for the se
   const [first, total] = [Activity.MsgGetDailyRechargeInfoReq, Activity.MsgGetSumRechargeInfoReq];
   const day = { recharge: 30, reset: 0 };
   expect(await role.ask(first)).toEqual({
-    MsgDailyRechargeInfoUpdate: { actId: 10042, ...day, awdStatus: [1, 1, 0] },
+    MsgDailyRechargeInfoUpdate: { actId: ACTIVITY.firstOfDay, ...day, awdStatus: [1, 1, 0] },
   });
   const { MsgDailyRechargeUpdate } = await role.ask(Activity.MsgGetDailyRechargeAwdReq, { pos: 2 });
-  expect(MsgDailyRechargeUpdate).toEqual({ actId: 10042, ...day, awdStatus: [{ pos: 2, status: 2 }] });
+  expect(MsgDailyRechargeUpdate).toEqual({ actId: ACTIVITY.firstOfDay, ...day, awdStatus: [{ pos: 2, status: 2 }] });
   expect((await role.ask(first)).MsgDailyRechargeInfoUpdate!.awdStatus).toEqual([1, 2, 0]);
   expect(await role.ask(Activity.MsgGetSumRechargeAwdReq, { pos: 1 })).toEqual(refused(ErrorId.Over));
 
@@ -100,8 +100,8 @@ test('cards pay once a day: the month card for thirty days, then it can be renew
   const gains = async (type: number) => (await role.ask(Activity.MsgMonthCardRwdReq, { type })).MsgRewardUpdate?.list;
   expect([await gains(1), await gains(2), await gains(1)]).toEqual([
     // what was paid has made him 县令, who gets more from the month card
-    [{ id: 1, count: 105 }],
-    [{ id: 1, count: 60 }],
+    [{ id: CURRENCY.gold, count: 105 }],
+    [{ id: CURRENCY.gold, count: 60 }],
     undefined,
   ]);
   expect(await states()).toEqual([1, 2, 2]);
@@ -112,7 +112,10 @@ test('cards pay once a day: the month card for thirty days, then it can be renew
   await buy(role, MONTH_CARD);
   expect(await states()).toEqual([1, 1, 1]);
   const missed = await role.letters('月卡');
-  expect(missed.map(({ attach }) => attach)).toEqual([[{ id: 1, count: 2940 }], [{ id: 1, count: 105 }]]);
+  expect(missed.map(({ attach }) => attach)).toEqual([
+    [{ id: CURRENCY.gold, count: 2940 }],
+    [{ id: CURRENCY.gold, count: 105 }],
+  ]);
 });
 
 test('a pack is sold once a day, and waits for its buyer', async () => {

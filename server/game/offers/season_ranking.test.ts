@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ITEM } from '../../../content/names';
+import { CURRENCY, ITEM } from '../../../content/names';
 import { monthOf } from '../../../content/rules/days';
 import { ranked } from '../../../content/rules/rankings';
 import type { Role } from '../../../test/role';
@@ -54,7 +54,7 @@ test('a season ends with the ranking of its last second, which is paid and stays
   expect(await prize(await stage.startRole('夏侯渊'))).toEqual([
     [
       { id: ITEM.recruitOrder, count: 12 },
-      { id: 1, count: 100 },
+      { id: CURRENCY.gold, count: 100 },
     ],
   ]);
   expect(await prize(other)).toEqual([[{ id: ITEM.rankPill, count: 5 }]]);

@@ -85,8 +85,8 @@ test('whoever pays 68 yuan at once has a packet to send', async () => {
 test('a sender has few packets out, and others hear of all that change in a moment at once', async () => {
   const [giver, other] = [await stage.startRole('鲁肃'), await stage.startRole('周瑜')];
   pass(61);
-  expect(await send(giver, 1201, 11)).toMatchObject(refused(ErrorId.AtMost));
-  await send(giver, 1201, 10);
+  expect(await send(giver, ITEM.redPacket, 11)).toMatchObject(refused(ErrorId.AtMost));
+  await send(giver, ITEM.redPacket, 10);
   const heard = async (minutes: number) => {
     pass(minutes);
     const { MsgSendRedPacketRsp, MsgRemoveRedPacketRsp } = await other.ask(proto.System.MsgTickReq);

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../content/names';
 import { dateOf } from '../../../content/rules/days';
 import { MINUTE } from '../../../content/rules/time';
 import { team } from '../../../server/game/heroes/team';
@@ -31,7 +32,7 @@ export async function claim(player: Player): Promise<void> {
   for (const [place, list] of [nobility?.dailyTask, nobility?.weekTask, nobility?.monthTask].entries())
     await player.tries(each(Activity.MsgGenTaskRwdReq, 'key', valuesOf('key', list), { type: place + 1 }));
   await player.tries(each(Activity.MsgGenLvRwdReq, 'lv', valuesOf('lv', nobility?.rwdStatus)));
-  for (const actId of [10154, 10155, 10156]) {
+  for (const actId of [ACTIVITY.levelRush, ACTIVITY.stageRush, ACTIVITY.arenaRush]) {
     const goals = (await player.does(one(Activity.MsgRankRewardReq, { actId })))?.MsgRankRewardRsp?.list;
     await player.tries(each(Activity.MsgGetRankRewardReq, 'key', valuesOf('key', goals), { actId }));
   }

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { HERO, ITEM } from '../../../../content/names';
+import { CURRENCY, HERO, ITEM } from '../../../../content/names';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { table } from '../../../world/tables';
@@ -60,8 +60,8 @@ test('a banquet is advertised, visited, and pays host and guest in the end, also
   expect((await held()).find(each => each.key === key)!.roleList).toHaveLength(4);
   later(3 * WEEK);
   expect(await guest.ask(Banquet.MsgUpdataBanquetReq, visit)).toMatchObject(refused(ErrorId.Over));
-  expect(await letters(host)).toMatchObject([{ attach: [{ id: 20, count: 25 }] }]);
-  expect(await letters(guest)).toMatchObject([{ attach: [{ id: 20, count: 8 }] }]);
+  expect(await letters(host)).toMatchObject([{ attach: [{ id: CURRENCY.prestige, count: 25 }] }]);
+  expect(await letters(guest)).toMatchObject([{ attach: [{ id: CURRENCY.prestige, count: 8 }] }]);
   const { MsgBanquetLogRsp } = await guest.ask(Banquet.MsgBanquetLogReq);
   expect(MsgBanquetLogRsp!.list).toMatchObject([{ status: 1, type: SMALL, list: [{ roleName: '玄德' }, {}, {}, {}] }]);
 });

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { CURRENCY } from '../../../../content/names';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -104,7 +105,7 @@ test('the evenings of a week pay by places, and on Monday all begin anew', async
   await goTo(0, '22:30');
   const { str, attach } = (await letters()).at(-1)!;
   expect(str).toEqual(['主公位列群雄争霸第1名，今日奖励请查收。']);
-  expect(attach).toContainEqual(expect.objectContaining({ id: 22, count: 400 }));
+  expect(attach).toContainEqual(expect.objectContaining({ id: CURRENCY.contestPoint, count: 400 }));
   await stage.restart();
   strong = await stage.startRole('曹孟德');
   expect(await standing(strong)).toMatchObject({ rank: 1 });

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { ITEM } from '../../../../content/names';
+import { CURRENCY, ITEM } from '../../../../content/names';
 import { HOUR, MINUTE } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -40,7 +40,7 @@ test('a painting is made, ended early for gold, and paid once', async () => {
   expect(await role.ask(TongQueTan.MsgDriveAwayReq)).toEqual(refused(ErrorId.Gone));
   await role.ask(TongQueTan.MsgTongQuickReq);
   const reward = [
-    { id: 7, count: 240 },
+    { id: CURRENCY.terraceCoin, count: 240 },
     { id: ITEM.pigment, count: 16 },
     { id: ITEM.paintingSilk, count: 4 },
   ];
@@ -61,7 +61,10 @@ test('a friend guides it, is driven away, and both get their share', async () =>
   pass(15 * MINUTE);
   const { MsgUpdateTongRsp } = await role.ask(TongQueTan.MsgDriveAwayReq);
   expect(MsgUpdateTongRsp!.list![0]).toMatchObject({ robList: [{ name: '孔璋', time: 15 * MINUTE }] });
-  expect(await lastMail(friend)).toMatchObject({ titleStr: '铜雀台润笔', attach: [{ id: 7, count: 3 }] });
+  expect(await lastMail(friend)).toMatchObject({
+    titleStr: '铜雀台润笔',
+    attach: [{ id: CURRENCY.terraceCoin, count: 3 }],
+  });
   expect((await logOf(friend)).log).toMatchObject([{ type: 1, rate: 600, tongName: '仲宣' }]);
 });
 
@@ -76,7 +79,7 @@ test('weeks pass: one of the world comes by, the painting waits, and others go o
   expect(await collect()).toMatchObject({
     MsgRewardUpdate: {
       list: [
-        { id: 7, count: 45 },
+        { id: CURRENCY.terraceCoin, count: 45 },
         { id: ITEM.pigment, count: 1 },
       ],
     },

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { CURRENCY } from '../../../../content/names';
 import { HOUR } from '../../../../content/rules/time';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
@@ -48,8 +49,8 @@ test('a seat is won in battles that can be seen again, pays by the hour, and is 
   pass(2 * HOUR + 60);
   const { list } = await seat();
   expect(list).toEqual([
-    { id: 21, count: 12 },
-    { id: 17, count: 40 },
+    { id: CURRENCY.merit, count: 12 },
+    { id: CURRENCY.armyPay, count: 40 },
   ]);
   expect(await role.ask(CountryFight.MsgGetOwnerRewardReq)).toMatchObject({ MsgRewardUpdate: { list } });
   expect((await seat()).list ?? []).toEqual([]);

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { ITEM } from '../../../../content/names';
+import { CURRENCY, ITEM } from '../../../../content/names';
 import { HOUR } from '../../../../content/rules/time';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
@@ -43,7 +43,7 @@ test('a task that ended while its player was away pays once; each can be had onc
   later(HOUR);
   role = await stage.startRole('巡按');
   const claimed = await claim();
-  expect(claimed.MsgRewardUpdate!.list).toContainEqual({ id: 17, count: PAY_OF_FIRST });
+  expect(claimed.MsgRewardUpdate!.list).toContainEqual({ id: CURRENCY.armyPay, count: PAY_OF_FIRST });
   expect(claimed.MsgCruiseTaskInfoRsp).toEqual({ dctask: [1] });
   expect(await claim()).toEqual(refused(ErrorId.NoReward));
   expect(await accept(1)).toEqual(refused(ErrorId.UsedUp));

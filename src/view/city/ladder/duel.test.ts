@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { CURRENCY } from '../../../../content/names';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { onStage } from '../../../../test/stage';
@@ -43,5 +44,5 @@ it('names rival and reward only for a fight that is really asked for', () => {
   isFighting = false;
   unit.didClickBattle();
   expect([request.mock.calls, ProName]).toEqual([[['fight', { roleId: 5 }]], '典韦']);
-  expect(ProReward).toMatchObject([{ id: 7, count: 3 }]);
+  expect(ProReward).toMatchObject([{ id: CURRENCY.terraceCoin, count: 3 }]);
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { CURRENCY } from '../../../../content/names';
 import { DAY, HOUR } from '../../../../content/rules/time';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
@@ -51,7 +52,7 @@ function build(id: number, record: object = {}): entity_build {
 }
 
 test('a tap collects what there is, and opens the view when there is nothing', () => {
-  build(FARM, { itemList: [{ id: 6, count: 1 }] }).didClickBuild();
+  build(FARM, { itemList: [{ id: CURRENCY.support, count: 1 }] }).didClickBuild();
   expect(request.mock.calls).toEqual([['collect', { buildId: FARM }]]);
   build(FARM, { itemList: [] }).didClickBuild();
   expect(request).toHaveBeenCalledOnce();
@@ -60,7 +61,7 @@ test('a tap collects what there is, and opens the view when there is nothing', (
 
 test('a closed building tells when it opens, whatever it holds', () => {
   vi.mocked(isBtnOpen).mockReturnValue(false);
-  build(FARM, { itemList: [{ id: 6, count: 1 }] }).didClickBuild();
+  build(FARM, { itemList: [{ id: CURRENCY.support, count: 1 }] }).didClickBuild();
   expect(showBtnOpenTips).toHaveBeenCalledOnce();
   expect(request).not.toHaveBeenCalled();
 });

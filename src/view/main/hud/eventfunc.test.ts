@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { CURRENCY } from '../../../../content/names';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { Node, scene } from '../../../engine';
@@ -14,13 +15,13 @@ vi.mock('../../../helpers/ways/navigation');
 
 const NOW = 1_900_000_000;
 const GIFT = [
-  { id: 4, count: 10 },
-  { id: 2, count: 5 },
-  { id: 4, count: '3' },
+  { id: CURRENCY.coin, count: 10 },
+  { id: CURRENCY.experience, count: 5 },
+  { id: CURRENCY.coin, count: '3' },
 ];
 const MERGED = [
-  { id: 4, count: 13 },
-  { id: 2, count: 5 },
+  { id: CURRENCY.coin, count: 13 },
+  { id: CURRENCY.experience, count: 5 },
 ];
 
 const [CITY, BATTLE, SHOP] = ['city_scene_sys', 'battle_scene_sys', 'city_shop_sys'];

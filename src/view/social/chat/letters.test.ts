@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { Mail } from '../../../../content/made/messages';
+import { CURRENCY } from '../../../../content/names';
 import { fakeTables } from '../../../../test/fake_tables';
 import { inOrder, textOf, titleOf } from './letters';
 
@@ -16,7 +17,7 @@ const letter = (more: Partial<Mail.Mail>): Mail.Mail => ({
 });
 
 it('puts what is still to be done first, and then the newest', () => {
-  const attach = [{ id: 1, count: 1 }];
+  const attach = [{ id: CURRENCY.gold, count: 1 }];
   const letters = [
     letter({ mailId: 1, status: 1, time: 9 }),
     letter({ mailId: 2, attach, state: 2, time: 8 }),
