@@ -29,7 +29,7 @@ export class price_tag extends BaseComponent {
   full = false;
   /** Stands over a landscape or lacquer. */
   onDark = false;
-  private price: ItemPrice | undefined;
+  price: ItemPrice | undefined;
 
   override onLoad(): void {
     this.followBag(() => this.show());
