@@ -1,4 +1,22 @@
 // Components that no screen of the game has, for trees that a host page describes: only those name them.
+import '../core/actions/fade';
+import '../core/actions/reverse';
+import '../core/actions/rotate';
+import '../core/actions/scale';
+import '../core/actions/shine';
+import '../core/buttons/base_btn_unit';
+import '../core/buttons/btn_show';
+import '../core/buttons/click_show';
+import '../core/carousel/scroll_specify';
+import '../core/pages/page_move';
+import '../core/pages/page_view_indicator';
+import '../core/pages/scroll_offset';
+import '../core/pictures/sprite_gray';
+import '../core/texts/color_enum';
+import '../core/texts/color_list';
+import '../core/texts/i18n_txt';
+import '../core/texts/num_frames';
 import '../entities/entity_static_base';
 import '../entities/model/entity_data';
+import '../kit/effects/joint';
 import '../kit/effects/negative';

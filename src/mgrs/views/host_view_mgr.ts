@@ -1,5 +1,5 @@
 import { BATTLE, VIEW } from '../../../content/names';
-import type { Node } from '../../engine';
+import type { Component, Node } from '../../engine';
 import type { ViewId } from '../../global/views';
 import { i18n } from '../../helpers/i18n';
 import { showBtnOpenTips } from '../../helpers/ways/gates';
@@ -19,6 +19,20 @@ const RISE = 60;
 /** What only host pages and tests ask of the manager; the game runs on the rest. */
 export class host_view_mgr extends view_mgr {
   private readonly expTips = new TipUnit('exp_tips_unit', () => this.getInfoView(), 180);
+
+  // ---- views
+
+  getBaseChildUIByName(name: string): Component | null {
+    return this.container?.getPreUiJs(name) ?? null;
+  }
+
+  closeAllTipsOrPop(): void {
+    for (const name of [...this._views.keys()]) if (name.includes('pop') || name.includes('_tips')) this.closeUI(name);
+  }
+
+  delayClose(view: { close(): void }, seconds: number): void {
+    this.scheduleOnce(() => view.close(), seconds);
+  }
 
   // ---- tips
 

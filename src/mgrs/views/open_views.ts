@@ -43,16 +43,12 @@ export abstract class OpenViews extends Component {
     return (root?.getComponent(name) ?? root?.find(name)?.getComponent(name) ?? null) as ScriptOf<Name> | null;
   }
 
-  getBaseChildUIByName(name: string): Component | null {
-    return this.container?.getPreUiJs(name) ?? null;
-  }
-
   /** The name of the page that the container shows. */
   getComUIChildName(): string | false {
     return this.container?.getComBaseKey() || false;
   }
 
-  private get container(): PageContainer | undefined {
+  protected get container(): PageContainer | undefined {
     return this.rootOf(CONTAINER)?.getComponent(CONTAINER) as unknown as PageContainer | undefined;
   }
 

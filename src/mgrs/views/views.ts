@@ -237,18 +237,10 @@ export abstract class Views extends OpenViews {
     });
   }
 
-  closeAllTipsOrPop(): void {
-    for (const name of [...this._views.keys()]) if (name.includes('pop') || name.includes('_tips')) this.closeUI(name);
-  }
-
   /** The view stays open, but nobody sees it. */
   hideUI<Name extends string>(name: Named<Name>): void {
     const holder = this._views.get(name);
     if (holder) holder.active = false;
-  }
-
-  delayClose(view: ViewScript, seconds: number): void {
-    this.scheduleOnce(() => view.close?.(), seconds);
   }
 }
 

@@ -22,7 +22,7 @@ function changeRecords(list: Messages.FamousRecord[] = [], opt: number, record?:
   return opt === Opt.REPLACE ? list.map(old => (isSame(old, record) ? record : old)) : list;
 }
 
-/** The first to do great things. */
+/** The first to do great things. The local world sends none of this. */
 export const FamousRank: Reducers<'FamousRank'> = {
   MsgFamousRoleInfoRsp: merge,
 

@@ -22,6 +22,7 @@ function replace(old: State, next: State): State {
   return isSame ? old : Object.assign(next, markOf(old, next));
 }
 
+/** The local world sends none of this. */
 export const Buff: Reducers<'Buff'> = {
   MsgBuffInfoRsp: (old: State, next) => (old.id ? replace(old, next) : next),
   MsgUpdateBuffRsp: replace,

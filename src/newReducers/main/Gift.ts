@@ -3,6 +3,7 @@ import { dataOf } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { change, copy } from '../shared/slices';
 
+/** The local world sends none of this. */
 export const Gift: Reducers<'Gift'> = {
   /** Whether the gift of the day is there, and whether it was taken. */
   MsgGetDailyGiftRsp: (gift: Slices['DailyInfo'], _message) => change(gift, { list: [gift.list?.[0] ?? 0, 1] }),

@@ -3,6 +3,7 @@ import type { Reducers } from '../../newReducer';
 import { Opt } from '../shared/lists';
 import { merge } from '../shared/slices';
 
+/** The local world sends none of this. */
 export const Auction: Reducers<'Auction'> = {
   MsgAuctionListRsp: merge,
 

@@ -1,6 +1,7 @@
 import type { Reducers } from '../../newReducer';
 import { merge } from '../shared/slices';
 
+/** The local world sends none of this. */
 export const BattleTask: Reducers<'BattleTask'> = {
   MsgBattleTaskRsp: merge,
 };

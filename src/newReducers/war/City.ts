@@ -3,7 +3,7 @@ import type { Reducers } from '../../newReducer';
 import { changeList, Opt } from '../shared/lists';
 import { change, copy, merge } from '../shared/slices';
 
-/** Estates of the world, and the market for specialties. */
+/** Estates of the world, and the market for specialties. The local world sends none of this. */
 export const City: Reducers<'City'> = {
   MsgUpdateCityRsp(cities: { list?: Messages.CityRef[] }, { opt, list = [] }) {
     cities.list ??= [];

@@ -31,7 +31,7 @@ function changeGifts(keyOf: (list: string) => string | undefined) {
 
 const KEYS: Record<string, string | undefined> = { speed: 'type', awdStatus: 'key' };
 
-/** The activities of a new server. */
+/** The activities of a new server. The local world sends none of this. */
 export const openings: Reducers<'Activity'> = {
   MsgOpenSerDayRwdRsp: take('awdStatus'),
   MsgOpenSerBoxRwdRsp: take('boxStatus'),

@@ -87,3 +87,19 @@ it('or he is there at once; nobody throws more dice than he has', () => {
   tell({ pos: 5, stepsNum: 4, circle: 0, rewardList: prize });
   expect([standing(view), showRewardGet.mock.calls]).toEqual([placeOf(5), [[prize]]]);
 });
+
+it('says nothing of a die that falls after the board was closed', () => {
+  const view = open(1);
+  let fall = () => {};
+  Object.assign(kivra.ResMgr, {
+    createAnimById(_id: number, _loop: number, done: () => void) {
+      fall = done;
+      return new Node();
+    },
+  });
+  tell({ pos: 5, stepsNum: 4, circle: 0, rewardList: prize });
+  view.node.destroy();
+  engine.step(0);
+  fall();
+  expect([showTips.mock.calls, showRewardGet.mock.calls]).toEqual([[], []]);
+});
