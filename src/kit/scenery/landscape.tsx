@@ -8,8 +8,8 @@ const WIDTH = 720;
 const HEIGHT = 1280;
 
 export interface LandscapeProps extends Holder {
-  /** Behind all layers. */
-  picture: string;
+  /** Behind all layers, unless what stands in it has a land of its own. */
+  picture?: string;
   /** For a script that changes it. */
   sprite?: Slot<Sprite>;
   /** What stands in it reaches from side to side: in a high window it moves apart, but does not grow with the picture. */
@@ -40,8 +40,8 @@ export const Landscape = ({
   return (
     <node {...room}>
       {use(cover_screen, { ndUpright: isFull || front ? upright : undefined, pictures: grows ? 1 : 3 })}
-      <sprite bind={sprite} frame={picture} sizeMode="custom" {...room} />
-      {!grows && [-WIDTH, WIDTH].map(x => <node frame={picture} {...room} x={x} scale={[-1, 1]} />)}
+      {!!picture && <sprite bind={sprite} frame={picture} sizeMode="custom" {...room} />}
+      {!!picture && !grows && [-WIDTH, WIDTH].map(x => <node frame={picture} {...room} x={x} scale={[-1, 1]} />)}
       {!isFull && children}
       <node node={upright}>{isFull ? children : front}</node>
     </node>

@@ -31,7 +31,8 @@ interface InsightPanel extends Component {
   setData(hero: HeroRecord): void;
 }
 
-const TEXT = { tooCommon: 1001306, notOpen: 1002976, rules: 1002981, noStudy: 1001308 };
+const TEXT = { tooCommon: 1001306, notOpen: 1002976, noStudy: 1001308 };
+const RULES: Record<Insight, number> = { Awake: 1002332, Kaiwu: 1002981 };
 const HALL = 1;
 /** Heroes or goods have changed, or all of them come anew after a lost link. */
 const EVENTS = [
@@ -44,7 +45,7 @@ const heroes = () => kivra.DataMgr.getDataInst('Card');
 /** Raises one hero after the other: ranks, stars and studies. */
 export class card_culture_sys extends view_base {
   svHeroes!: ScrollView<common_card_unit>;
-  /** Only enlightenment has rules to tell. */
+  /** Awakening and enlightenment have rules to tell. */
   ndRule!: Node;
   /** All that ranks, stars and studies share. */
   ndTrack!: Node;
@@ -134,7 +135,7 @@ export class card_culture_sys extends view_base {
     }
     const isTrack = tab in tracks;
     this.ndTrack.active = isTrack;
-    this.ndRule.active = tab === 'Kaiwu';
+    this.ndRule.active = !isTrack;
     for (const each of Object.values(this.panels)) each.node.active = false;
     if (isTrack) this.showTrack(tab as Track, hero);
     else this.showPanel(tab as Insight, hero);
@@ -197,7 +198,7 @@ export class card_culture_sys extends view_base {
   }
 
   didClickRule(): void {
-    kivra.ViewMgr.showRule(TEXT.rules);
+    kivra.ViewMgr.showRule(RULES[this.tab as Insight]);
   }
 
   didClickDetail(): void {

@@ -11,13 +11,12 @@ import {
   moveTo,
   type Node,
   register,
-  type Sprite,
   sequence,
 } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { currentStageRow, lastStage } from '../../../helpers/ways/stages';
+import { lastStage } from '../../../helpers/ways/stages';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
 import { usualEffects } from '../../../mgrs/battle/effect_ids';
 import { battleKind, titleOf } from '../../../mgrs/battle/kinds';
@@ -33,6 +32,7 @@ import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import type { battle_field } from './battle_field';
 import type { battle_heading } from './battle_heading';
+import type { battle_land } from './battle_land';
 import type { battle_lines } from './battle_lines';
 import { battle_ranks } from './battle_ranks';
 import type { battle_side } from './battle_side';
@@ -77,8 +77,7 @@ const LONGEST_FRAME = 1;
 export class battle_scene_sys extends battle_ranks implements BattleView {
   field!: battle_field;
   ndAddAnim!: Node;
-  /** Layers of the landscape, from back to front. */
-  spMaps!: Sprite[];
+  land!: battle_land;
   /** By side of the screen. */
   sides!: battle_side[];
   txtBattleName!: Label;
@@ -117,7 +116,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     kivra.SceneMgr.getCurScene()?.hideMainSceneUI();
     this.addStateLister(reward => this.showReward(reward), 'MsgRewardUpdate');
     this.addStateLister(() => kivra.SkillMgr.claimAgain(), 'NetReconnected');
-    this.drawLand();
+    this.land.show(battleKind(this._battleType).land);
     this._setMissionInfo();
     this.saveBattleSpeed();
     this.present();
@@ -169,13 +168,6 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
 
   override start(): void {
     this.ndLog.active = false;
-  }
-
-  private drawLand(): void {
-    const folder = battleKind(this._battleType).land ?? currentStageRow()?.map;
-    this.spMaps.forEach((sprite, place) => {
-      this.autoSetSprite(sprite, `map/${folder}/${place + 1}`, undefined, true);
-    });
   }
 
   /** Side of the report. */

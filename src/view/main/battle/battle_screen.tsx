@@ -66,7 +66,7 @@ export const BattleScreen = ({ ui, plate, children }: BattleScreenProps) => (
     <node {...full}>
       {use(battle_field, { bind: ui.field, ndLens: field.lens, ndLand: field.land, ndBars: ui.ndBars })}
       <node node={field.lens} {...full}>
-        <Battlefield node={field.land} layers={ui.spMaps} />
+        <Battlefield node={field.land} bind={ui.land} />
         <node node={ui.ndAddPar} {...FIELD} />
         <node node={ui.ndBars} {...FIELD} />
         <node node={ui.ndAddAnim} {...FIELD} />

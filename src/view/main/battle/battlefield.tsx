@@ -1,5 +1,6 @@
-import { type Node, type Slot, type Sprite, use } from '../../../engine';
+import { type Node, ref, type Slot, type Sprite, use } from '../../../engine';
 import { cover_screen } from '../../../kit/scenery/cover_screen';
+import { battle_land } from './battle_land';
 
 /** Width of the widest window that there is. */
 const WIDEST = 960;
@@ -18,19 +19,22 @@ const ORDER = [0, 2, 1, 3, 4];
 
 interface BattlefieldProps {
   /** Holds the layers. */
-  node: Slot<Node>;
-  /** Get the pictures of the layers. */
-  layers: { readonly [index: number]: Slot<Sprite> };
+  node?: Slot<Node>;
+  bind: Slot<battle_land>;
 }
 
 /** The land of the stage, with more room for two columns of fighters. */
-export const Battlefield = ({ node, layers }: BattlefieldProps) => (
-  <node node={node} width={WIDEST} height={HEIGHT} anchor={[0.5, 0]}>
-    {use(cover_screen)}
-    {ORDER.map(layer => {
-      const { top, height } = LAYERS[layer];
-      const place = { anchor: [0.5, 1], y: HEIGHT - top, width: WIDEST, height } as const;
-      return <sprite bind={layers[layer]} type="tiled" sizeMode="custom" {...place} />;
-    })}
-  </node>
-);
+export const Battlefield = ({ node, bind }: BattlefieldProps) => {
+  const layers = LAYERS.map(() => ref<Sprite>());
+  return (
+    <node node={node} width={WIDEST} height={HEIGHT} anchor={[0.5, 0]}>
+      {use(cover_screen)}
+      {use(battle_land, { bind, spLayers: layers })}
+      {ORDER.map(layer => {
+        const { top, height } = LAYERS[layer];
+        const place = { anchor: [0.5, 1], y: HEIGHT - top, width: WIDEST, height } as const;
+        return <sprite bind={layers[layer]} type="tiled" sizeMode="custom" {...place} />;
+      })}
+    </node>
+  );
+};

@@ -1,5 +1,5 @@
 import { MapMove } from '../../../core/map/map_move';
-import { prefab, use } from '../../../engine';
+import { prefab, ref, type Sprite, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import { RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
@@ -8,6 +8,7 @@ import { look } from '../../../kit/text';
 import { RuleButton, TitleBar } from '../../../kit/window';
 import { WAR } from '../../social/chat/chat_channels';
 import { ChatBar } from '../maps/chat';
+import { city_mark } from './city_mark';
 import team from './fight_groupleft_unit.prefab';
 import { fight_main_sys } from './fight_main_sys';
 
@@ -15,6 +16,7 @@ const FLAGS = ['wei', 'shu', 'wu'];
 /** Badge of exploits whose box waits. */
 const BOXES = 11_081;
 const SMALL = { width: 196, height: 147 };
+const [mark, spoils] = [ref<Sprite>(), ref<Sprite>()];
 
 export default prefab(fight_main_sys, ui => (
   <node {...full}>
@@ -36,7 +38,11 @@ export default prefab(fight_main_sys, ui => (
       <sprite bind={ui.spSmall} sizeMode="custom" {...SMALL} />
       <fill {...SMALL} color="#fff6dc" opacity={70} />
       <node {...SMALL} anchor={[0, 0]} x={-SMALL.width / 2} y={-SMALL.height / 2}>
-        <node node={ui.ndMark} frame="war-dot-none" active={false} />
+        <node node={ui.ndMark} active={false}>
+          {use(city_mark, { spMark: mark, spSpoils: spoils })}
+          <sprite bind={mark} />
+          <sprite bind={spoils} sizeMode="custom" width={26} height={26} />
+        </node>
       </node>
       <node frame="frame-scene" left={-6} right={-6} top={-6} bottom={-6} />
     </button>

@@ -2,7 +2,7 @@ import type { CountryFight } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
 import { MapMove } from '../../../core/map/map_move';
 import { mapPictures } from '../../../core/map/pic_map';
-import { frameByName, type Label, type Node, register, Sprite } from '../../../engine';
+import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import type { MapHost } from '../../../entities/map/map_ways';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -13,8 +13,9 @@ import type { row_grid } from '../../../kit/row_grid';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
+import { city_mark } from './city_mark';
 import type { fight_groupleft_unit } from './fight_groupleft_unit';
-import { flagOf, isRaiders, markOf } from './flags';
+import { flagOf } from './flags';
 import { MAP_WIDTH, map_battle } from './map_battle';
 
 const TEXT = { closed: 1002821, rules: 1002458, rulesTitle: 1001115, raid: 1002544 };
@@ -190,10 +191,8 @@ export class fight_main_sys extends view_base implements MapHost {
 
   private showSmallMap(): void {
     const scale = this.defaultWidth / MAP_WIDTH;
-    drawEach(this.ndMark, Sprite, Object.values(Config('countrycity') ?? {}), (mark, { id, pos = [0, 0] }) => {
-      const city = battle().getCityData(id);
-      mark.spriteFrame = frameByName(markOf(city));
-      mark.node.scale = isRaiders(city.yellow) || !city.attack?.length ? 0.5 : 0.3;
+    drawEach(this.ndMark, city_mark, Object.values(Config('countrycity') ?? {}), (mark, { id, pos = [0, 0] }) => {
+      mark.show(battle().getCityData(id));
       mark.node.setPosition(pos[0] * scale, pos[1] * scale);
     });
     for (const [place, label] of this.txtCounts.entries()) {

@@ -1,4 +1,3 @@
-import type { CountryFight } from '../../../../content/made/messages';
 import { getCampName } from '../../../helpers/texts/colors';
 
 /** What belongs to a country is drawn in its colour: endings of the names of pictures, the last one for nobody. */
@@ -8,12 +7,6 @@ export const BANNER_INKS = ['#2a5596', '#2a7a48', '#a83c28'];
 const FIRST_RAIDERS = 10;
 
 export const flagOf = (country = 0): string => FLAGS[country - 1] ?? FLAGS[3];
-
-/** Of a mark on a small map: raiders, a siege, or who holds the city. */
-export function markOf({ country, attack, yellow }: Partial<CountryFight.WarCity>): string {
-  if (yellow) return 'war-dot-turban';
-  return attack?.length ? 'war-clash' : `war-dot-${flagOf(country)}`;
-}
 
 export const isRaiders = (country = 0): boolean => country >= FIRST_RAIDERS;
 

@@ -38,6 +38,7 @@ const standing = { from: JIANGLING, to: [], stime: 0, etime: 0 };
 /** The war as 白马听风 of 蜀国 sees it. */
 export const countryWar: Partial<Replies> = {
   ...ownRole,
+  MsgMainPassLvUpdate: { passLv: 150 },
   MsgFightInfoRsp: {
     country: 2,
     citylist: Array.from({ length: 37 }, (_, place) => city(place + 1)),

@@ -18,5 +18,6 @@ export default prefab(fight_bat_unit, ui => (
     <label bind={ui.txtName} y={290} {...look.scene} />
     <ProgressBar bind={ui.health} width={208} height={34} y={256} />
     <sprite bind={ui.spSeal} sizeMode="custom" width={50} height={50} x={-112} y={256} />
+    <sprite bind={ui.spSpoils} sizeMode="custom" width={34} height={34} x={-112} y={256} active={false} />
   </node>
 ));

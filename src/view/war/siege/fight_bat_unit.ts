@@ -19,6 +19,8 @@ export class fight_bat_unit extends BaseComponent {
   leader!: fight_litpeomove_unit;
   soldiers!: Sprite[];
   spSeal!: Sprite;
+  /** What raiders leave behind. */
+  spSpoils!: Sprite;
   txtName!: Label;
   health!: progress_bar;
   private hp = 0;
@@ -32,6 +34,9 @@ export class fight_bat_unit extends BaseComponent {
       (player ? rowWith('roleimage', { job, sex })?.model : Config('image')?.[soldier?.image ?? 0]?.model) ?? '',
     );
     this.spSeal.spriteFrame = frameByName(`war-seal-${isRaiders(camp) ? 'turban' : flagOf(camp)}`);
+    const spoils = Config('vampire')?.[camp]?.itemID;
+    this.spSpoils.node.active = !!spoils;
+    if (spoils) this.autoSetItemSprite(this.spSpoils, spoils);
     this.ndGroup.setScale(side ? -1 : 1, 1);
     this.health.setRole(side ? 'red' : 'jade');
     const places = [...(Config('formation')?.[military]?.pos ?? [])].sort(([, one], [, other]) => other - one);

@@ -7,6 +7,7 @@ import { List } from '../../../kit/list';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { LowerBar, TitleBar, WIDTH } from '../../../kit/window';
+import { Battlefield } from '../../main/battle/battlefield';
 import { CityWall } from './city_wall';
 import { fight_battle_sys } from './fight_battle_sys';
 import type { fight_name_unit } from './fight_name_unit';
@@ -70,7 +71,8 @@ const Duel = ({ ui }: { ui: Members<fight_battle_sys> }) => {
 export default prefab(fight_battle_sys, ui => (
   <node {...full}>
     <node width={WIDTH} top={0} bottom={0} centerX={0}>
-      <Landscape picture="scene/siege" front={<Duel ui={ui} />}>
+      <Landscape front={<Duel ui={ui} />}>
+        <Battlefield bind={ui.land} />
         <CityWall foot={TOP - 650} name={ui.txtCity} />
         <node node={ui.ndBegin} y={TOP - 890}>
           <Digits bind={ui.seconds} look="rate" />

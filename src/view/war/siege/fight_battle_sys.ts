@@ -8,6 +8,7 @@ import { getItemDataAtStr, thingText } from '../../../helpers/things/rewards';
 import { getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import type { battle_land } from '../../main/battle/battle_land';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
 import { isRaiders } from '../country/flags';
@@ -18,6 +19,7 @@ import type { siege_duel } from './siege_duel';
 
 /** The siege of a city, round by round at the pace of the server. */
 export class fight_battle_sys extends view_base {
+  land!: battle_land;
   txtCity!: Label;
   /** By country, up to three. */
   txtAttack!: Label[];
@@ -41,6 +43,7 @@ export class fight_battle_sys extends view_base {
   }
 
   override initWidget(): void {
+    this.land.show();
     this.txtCity.string = [...this.cityName].join(' ');
     this.begins = this.siege.nextTime + 1;
     this.addStateLister((siege: CountryFight.MsgBattleInfoRsp) => this.goOn(whole(siege)), 'MsgBattleInfoRsp');

@@ -2,7 +2,7 @@ import type { CountryFight } from '../../../../content/made/messages';
 import { OWN_ID, type Samples } from '../../dev/kit/sample';
 import { countryWar } from '../country/samples';
 
-const XIANGYANG = 19;
+const [XIANGYANG, RAIDERS] = [19, 11];
 const team = (roleId: number, server: number, name: string, country: number, job: number, sex: number, military = 1) =>
   ({
     uid: 1,
@@ -43,6 +43,10 @@ export const samples: Samples = {
     opened: () => kivra.NewStore.triggerDesignListener('MsgBattleInfoRsp', siege),
   },
   fight_name_unit: { messages: { ...countryWar, MsgBattleInfoRsp: siege }, rows: [attack[0], attack[2], defence[1]] },
-  fight_bat_unit: { messages: countryWar, rows: [0], made: unit => unit.setData(attack[0], 0, 8600, 2) },
+  fight_bat_unit: {
+    messages: countryWar,
+    rows: [2, RAIDERS],
+    made: (unit, place) => unit.setData([attack[0], defence[1]][place], place, 8600, [2, RAIDERS][place]),
+  },
   fight_result_sys: { messages: countryWar, data: { win: 1, myCountry: 2, typeNum: 1 } },
 };
