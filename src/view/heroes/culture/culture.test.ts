@@ -16,7 +16,7 @@ let events: unknown[];
 
 beforeAll(() => {
   openContent();
-  addFrame('scene/insight-night', frameByName('panel-silk')!);
+  for (const name of ['insight-night', 'awaken-night']) addFrame(`scene/${name}`, frameByName('panel-silk')!);
 });
 
 beforeEach(() => {
@@ -30,6 +30,7 @@ beforeEach(() => {
     },
     ViewMgr: {
       showTips: (text: string) => events.push(text),
+      showRule: (text: number) => events.push(text),
       showAlert: ({ describe, sureCallback }: { describe: string; sureCallback(): void }) => {
         events.push(plainText(describe));
         sureCallback();
@@ -91,6 +92,14 @@ it('follows a hero of the bag, and shows no price after the last step', () => {
   expect(shown()).toEqual(['马超   +15', false, false]);
   view.didClickStar();
   expect(shown()).toEqual(['马超  0星', true, false]);
+});
+
+it('tells the rules of awakening, and none of ranks', () => {
+  const view = open({ uid: 2, id: HERO.lvBu, pos: 2, level: 70 });
+  expect(view.ndRule.active).toBe(false);
+  view.didClickAwake();
+  view.didClickRule();
+  expect([view.ndRule.active, events]).toEqual([true, [1002332]]);
 });
 
 it.each([
