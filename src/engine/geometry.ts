@@ -1,3 +1,6 @@
+/** Pixels of the screen that are drawn for each of the page's, in either direction: nobody sees more. */
+export const MAX_RESOLUTION = 2;
+
 export interface Point {
   x: number;
   y: number;

@@ -5,6 +5,7 @@ import {
   type Label,
   type Members,
   type Slot,
+  set,
   use,
   type WidgetProps,
 } from '../engine';
@@ -91,6 +92,7 @@ const HILLS = { width: 800, height: 375 };
 
 /** The script of a view, as far as its frame calls it. */
 export interface Closable {
+  hideMain: boolean;
   close(): void;
 }
 
@@ -112,6 +114,7 @@ export const Window = ({ view, title, titleLabel, corner, tabbed, back, children
   const bottom = tabbed ? NAVIGATION : 0;
   return (
     <node {...full}>
+      {set(view.hideMain, true)}
       <node frame="lacquer" {...full} />
       <sprite frame="ground" type="tiled" {...full} />
       {/* only a high window has room for it */}

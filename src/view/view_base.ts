@@ -64,7 +64,7 @@ export abstract class view_base extends BaseComponent {
   winMask = false;
   /** A tap beside the content closes it. */
   switch = false;
-  /** Counts as covering the main stage while it is shown. */
+  /** Covers the whole screen: what lies behind is not drawn while it is shown. */
   hideMain = false;
   /** Closing it closes the container whose page it is. */
   closeUIBase = false;

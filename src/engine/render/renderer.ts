@@ -1,6 +1,6 @@
 import { Container, WebGLRenderer } from 'pixi.js';
 import { engine, type Stage } from '../engine';
-import type { Rect } from '../geometry';
+import { MAX_RESOLUTION, type Rect } from '../geometry';
 import type { Node } from '../node';
 import { Change } from '../shape';
 import { Visual } from '../widgets/visual';
@@ -8,8 +8,6 @@ import { Drawing } from './drawing';
 import { Artist, NOTHING } from './looks';
 import { Sheets } from './sheets';
 import { onTextureLoss } from './textures';
-
-const MAX_RESOLUTION = 2;
 
 /** Draws the tree below a node. It looks at nothing but what the engine says has changed. */
 export class Renderer implements Stage {
@@ -61,8 +59,9 @@ export class Renderer implements Stage {
       if (parent && node.active) this.arrange(parent);
       return;
     }
-    this.outdated = true;
+    const wasDrawn = isDrawn(drawing);
     if (changes & Change.look) this.dress(drawing);
+    this.outdated ||= wasDrawn || isDrawn(drawing);
     if (changes & Change.place) drawing.move();
     if (changes & Change.children) this.arrange(drawing);
     if (changes & Change.content) this.paint(drawing);
@@ -88,13 +87,15 @@ export class Renderer implements Stage {
   }
 
   private dress(drawing: Drawing): void {
-    drawing.visible = drawing.node.active;
+    // PixiJS also draws what nobody can see
+    drawing.visible = drawing.node.active && drawing.node.opacity > 0;
     drawing.alpha = drawing.node.opacity / 255;
   }
 
   /** Brings the drawings below a node into the order of its children. */
   private arrange(drawing: Drawing): void {
     const { node, children } = drawing;
+    // also where nobody sees it: PixiJS holds whoever has gone until it draws
     this.outdated = true;
     for (const child of [...children]) {
       if (!(child instanceof Drawing) || child.node.parent === node) continue;
@@ -132,6 +133,13 @@ export class Renderer implements Stage {
     drawing.paintings = appearance.paintings;
     for (const painting of paintings) this.sheets.give(painting);
   }
+}
+
+/** Whether it is to be seen, with all above it. */
+function isDrawn(drawing: Drawing): boolean {
+  let each: Container | null = drawing;
+  while (each?.visible) each = each.parent;
+  return !each;
 }
 
 function drawingOf(node: Node | null): Drawing | undefined {

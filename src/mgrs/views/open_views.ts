@@ -15,6 +15,8 @@ export const SCENES = [STAGE, 'city_scene_sys'];
 /** Views that closing everything leaves open. */
 export const STATIC = ['main_sys', ...SCENES];
 const TOP_LAYERS: LayerName[] = ['load_view', 'pop_view', 'ui_view', 'scene_view'];
+/** Where full screens cover each other, from back to front. */
+const COVERED_LAYERS: LayerName[] = ['scene_view', 'ui_view', 'pop_view'];
 
 /** Knows which views are open, and which of them is on top. */
 export abstract class OpenViews extends Component {
@@ -126,20 +128,22 @@ export abstract class OpenViews extends Component {
     return this.mask.isShown;
   }
 
-  /** A view covers the whole screen: the idle stage behind it need not be drawn. */
+  /** A view covers the whole screen: neither the idle stage nor whatever else lies behind it need be drawn. */
   hideMain(): void {
     this._showMain++;
-    this.showStage();
+    this.drawUncovered();
   }
 
   showMain(): void {
     this._showMain--;
-    this.showStage();
+    this.drawUncovered();
   }
 
-  private showStage(): void {
-    const stage = this._views.get(STAGE);
-    if (stage) stage.opacity = this._showMain > 0 ? 0 : 255;
+  /** What lies below a full screen lives on, but is not drawn. */
+  protected drawUncovered(): void {
+    const holders = COVERED_LAYERS.flatMap(layer => this.layers[layer].children);
+    const cover = this._showMain > 0 ? holders.findLastIndex(isCover) : -1;
+    for (const [place, holder] of holders.entries()) holder.opacity = place < cover ? 0 : 255;
   }
 
   /** Gives a sprite the pattern that dims what lies behind a view. */
@@ -148,6 +152,10 @@ export abstract class OpenViews extends Component {
     sprite.type = 'tiled';
     sprite.spriteFrame = frameByName('mask');
   }
+}
+
+function isCover({ isValid, active, children: [root] }: Node): boolean {
+  return isValid && active && !!(root?.getComponent(root.name) as { hideMain?: boolean } | null)?.hideMain;
 }
 
 function topOf(layer: Node): Node | undefined {

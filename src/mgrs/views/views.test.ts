@@ -179,6 +179,19 @@ it('knows that a battle hides the stage, though the main screen lies over both',
   expect(views.isStageWatched()).toBe(true);
 });
 
+it('draws nothing below a full screen, and all of it as soon as that is gone', () => {
+  const names: string[] = ['main_scene_sys', 'main_sys', A, B];
+  const drawn = () => names.filter(name => views.isUIExit(name)?.opacity);
+  for (const name of names) views.showUI(name);
+  finishLoads();
+  Object.assign(views.getUIJsByName(A) as object, { hideMain: true });
+  views.hideMain();
+  expect(drawn()).toEqual([A, B]);
+  views.hideUI(A);
+  views.showMain();
+  expect(drawn()).toEqual(names);
+});
+
 it('keeps touches away as long as anybody asks for it', () => {
   const shown = [
     () => views.showMaskBtn('a'),

@@ -129,6 +129,7 @@ export abstract class Views extends OpenViews {
   private opened(name: string, node: Node, callback?: Opened<string>): void {
     const view = node.getComponent(name) as Component;
     this.fallbacks.delete(name);
+    this.drawUncovered();
     addUIActionLog(1, name);
     kivra.NewStore.triggerDesignListener('openChat');
     engine.attempt(() => callback?.(view, node), `who opened ${name}`);

@@ -1,4 +1,4 @@
-import type { Children, Holder, Members, NodeProps } from '../../../engine';
+import { type Children, type Holder, type Members, type NodeProps, set } from '../../../engine';
 import { type Click, RoundIcon, TextButton } from '../../../kit/button';
 import { Countdown } from '../../../kit/controls/time';
 import { SureCount } from '../../../kit/draws/sure';
@@ -43,6 +43,7 @@ interface DrawScreenProps {
 /** A page for draws, one by one or ten at once: what can come, how often, and what it costs. */
 export const DrawScreen = ({ ui, title, kind, picture, figures, chances }: DrawScreenProps) => (
   <node {...full}>
+    {set(ui.hideMain, true)}
     <Landscape picture={picture} />
     <node width={720} centerX={0} top={96} bottom={0}>
       {figures}

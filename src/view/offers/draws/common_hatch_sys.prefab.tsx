@@ -18,6 +18,7 @@ const [PHOENIX, EGG, NEST] = [886, 776, 664];
 export default prefab(common_hatch_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
+    {set(ui.hideMain, true)}
     <Landscape picture="scene/draw-nest" height={1600}>
       <node frame="scene/phoenix" y={PHOENIX} />
       <node node={ui.ndEgg} frame="spirit-egg" y={EGG} />

@@ -55,6 +55,7 @@ const SIDE = { width: 178, height: 82, bottom: 36 } as const;
 export default prefab(consumer_choice_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
+    {set(ui.hideMain, true)}
     <Landscape
       picture="scene/draw-desert"
       height={1440}

@@ -18,6 +18,7 @@ const PERCENT = {
 export default prefab(lucky_recharge_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
+    {set(ui.hideMain, true)}
     <Landscape
       picture="scene/draw-pond"
       height={1440}

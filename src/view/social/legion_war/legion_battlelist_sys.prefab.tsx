@@ -1,4 +1,4 @@
-import { type Label, prefab, type Slot } from '../../../engine';
+import { type Label, prefab, type Slot, set } from '../../../engine';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Landscape } from '../../../kit/scenery/landscape';
@@ -24,6 +24,7 @@ const Fact = ({ name, label, column, row }: FactProps) => (
 
 export default prefab(legion_battlelist_sys, ui => (
   <node {...full}>
+    {set(ui.hideMain, true)}
     <Landscape picture="scene/legion-field" />
     <node width={WIDTH} centerX={0} top={0} bottom={0}>
       <List bind={ui.svSeats} item={seat} columns={3} width={714} top={322} bottom={NAVIGATION} centerX={0} />

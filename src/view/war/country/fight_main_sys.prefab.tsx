@@ -1,5 +1,5 @@
 import { MapMove } from '../../../core/map/map_move';
-import { prefab, ref, type Sprite, use } from '../../../engine';
+import { prefab, ref, type Sprite, set, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import { RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
@@ -20,6 +20,7 @@ const [mark, spoils] = [ref<Sprite>(), ref<Sprite>()];
 
 export default prefab(fight_main_sys, ui => (
   <node {...full}>
+    {set(ui.hideMain, true)}
     <fill {...full} color="#a9d197" />
     <node node={ui.ndMap} {...full}>
       {use(MapMove)}

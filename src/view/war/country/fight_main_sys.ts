@@ -7,7 +7,7 @@ import type { MapHost } from '../../../entities/map/map_ways';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getCampColor, getColorCfg } from '../../../helpers/texts/colors';
-import { getTimeDownStrAtTimeStamp, isTimeStampEffective } from '../../../helpers/time';
+import { getCountDownByTimeStamp, getTimeDownStrAtSecond, isTimeStampEffective } from '../../../helpers/time';
 import { drawEach } from '../../../kit/copies';
 import type { row_grid } from '../../../kit/row_grid';
 import { Config } from '../../../tables/config';
@@ -45,6 +45,8 @@ export class fight_main_sys extends view_base implements MapHost {
   private mover!: MapMove;
   private chosen: fight_groupleft_unit | undefined;
   private raidTime = 0;
+  /** Seconds until then, as they are written. */
+  private raidLeft = -1;
   /** The city whose siege the player has asked for. */
   private looksAt = 0;
 
@@ -207,9 +209,11 @@ export class fight_main_sys extends view_base implements MapHost {
 
   override update(dt: number): void {
     super.update(dt);
-    const isComing = isTimeStampEffective(this.raidTime);
-    this.txtRaid.node.active = isComing;
-    if (isComing) this.txtRaid.string = i18n(TEXT.raid, getTimeDownStrAtTimeStamp(this.raidTime));
+    const left = getCountDownByTimeStamp(this.raidTime);
+    if (left === this.raidLeft) return;
+    this.raidLeft = left;
+    this.txtRaid.node.active = left > 0;
+    if (left) this.txtRaid.string = i18n(TEXT.raid, getTimeDownStrAtSecond(left));
   }
 
   // ---- ways from here

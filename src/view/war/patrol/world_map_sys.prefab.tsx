@@ -1,6 +1,6 @@
 import { CURRENCY } from '../../../../content/names';
 import { MapMove } from '../../../core/map/map_move';
-import { prefab, use } from '../../../engine';
+import { prefab, set, use } from '../../../engine';
 import { RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { CurrencyPill } from '../../../kit/gauge';
@@ -14,6 +14,7 @@ import { world_map_sys } from './world_map_sys';
 
 export default prefab(world_map_sys, ui => (
   <node {...full}>
+    {set(ui.hideMain, true)}
     <fill {...full} color="#bfe09a" />
     <node node={ui.ndMap} {...full}>
       {use(MapMove)}

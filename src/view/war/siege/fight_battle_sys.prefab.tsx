@@ -1,5 +1,15 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Label, type Members, type NodeProps, prefab, ref, type Slot, type Sprite, use } from '../../../engine';
+import {
+  type Label,
+  type Members,
+  type NodeProps,
+  prefab,
+  ref,
+  type Slot,
+  type Sprite,
+  set,
+  use,
+} from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { Digits } from '../../../kit/digits';
 import { full } from '../../../kit/full';
@@ -70,6 +80,7 @@ const Duel = ({ ui }: { ui: Members<fight_battle_sys> }) => {
 
 export default prefab(fight_battle_sys, ui => (
   <node {...full}>
+    {set(ui.hideMain, true)}
     <node width={WIDTH} top={0} bottom={0} centerX={0}>
       <Landscape front={<Duel ui={ui} />}>
         <Battlefield bind={ui.land} />
