@@ -18,10 +18,10 @@ const FONTS = [
 ];
 
 /** Draws SVG text off the main thread. */
-export async function render(svg: string): Promise<Bitmap> {
+export async function render(svg: string, scale = PIXELS_PER_UNIT): Promise<Bitmap> {
   const image = await renderAsync(svg, {
     font: fontsFor(svg),
-    fitTo: { mode: 'zoom', value: PIXELS_PER_UNIT },
+    fitTo: { mode: 'zoom', value: scale },
   });
   const data = image.pixels;
   divideByAlpha(data);

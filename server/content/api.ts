@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { animation } from '../../content/art/recipes/animation';
 import { mapFile } from '../../content/art/worlds';
 import type { KitFile } from '../../content/schema/kit';
+import { PHONE_SCALE } from '../../content/schema/phone_scale';
 import { tunes } from '../../content/sound';
 import type { Answer } from '../http/answer';
 import { file } from '../http/files';
@@ -22,12 +23,12 @@ export async function contentServer({ path, query }: Pick<Ask, 'path' | 'query'>
   const archive = ARCHIVE.exec(path);
   if (archive) return file(MADE, DEBUG_NAMES[archive[1]] ?? archive[1]);
   const [, resource, folder] = RESOURCE.exec(path) ?? [];
-  const answer = resource && (await answerFor(resource, folder));
+  const answer = resource && (await answerFor(resource, folder, query.scale));
   // the names of atlases change with what is on them
   return answer ? { ...answer, lasting: folder === 'atlas' || (!!query.v && query.v === version()) } : undefined;
 }
 
-async function answerFor(path: string, folder: string | undefined): Promise<Answer | undefined> {
+async function answerFor(path: string, folder: string | undefined, asked?: string): Promise<Answer | undefined> {
   if (folder === 'atlas') return file(MADE, path);
   if (!folder) return file(MADE, 'ProtoMap.json');
   if (folder === 'sound') {
@@ -37,8 +38,9 @@ async function answerFor(path: string, folder: string | undefined): Promise<Answ
   const [, map] = MAP.exec(path) ?? [];
   if (map) return json(mapFile(map));
   if (path.endsWith('.json')) return json(animation(path.slice(0, -'.json'.length)));
+  const scale = asked === `${PHONE_SCALE}` ? PHONE_SCALE : undefined;
   // addresses keep the endings by which the client has always asked
-  return { type: 'image/webp', body: await picture(path.replace(/\.(png|jpg)$/, '')) };
+  return { type: 'image/webp', body: await picture(path.replace(/\.(png|jpg)$/, ''), scale) };
 }
 
 const json = (content: unknown): Answer | undefined =>

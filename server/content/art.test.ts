@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { PHONE_SCALE } from '../../content/schema/phone_scale';
 import { picture } from './art';
 
 async function sizeOf(path: string): Promise<number[]> {
@@ -25,6 +26,13 @@ test.each([
   ['', PLACEHOLDER],
 ])('%s', async (path, size) => {
   expect(await sizeOf(path)).toEqual(size);
+});
+
+test('a phone gets fewer pixels of a land, in a file of its own', async () => {
+  const widths = [undefined, PHONE_SCALE].map(
+    async scale => (await sharp(await picture('map/war/47', scale)).metadata()).width,
+  );
+  expect(await Promise.all(widths)).toEqual([736, 460]);
 });
 
 test('requests for a picture that is still being drawn share it', async () => {

@@ -1,4 +1,4 @@
-import { PICTURE_SCALE } from '../core/res';
+import { PICTURE_SCALE } from '../core/pictures/scale';
 import { Component, load, register, type Sprite, SpriteFrame, scene } from '../engine';
 import { loadStartScene } from './start';
 

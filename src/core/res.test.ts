@@ -70,7 +70,7 @@ it('keeps a file that is asked for again while it is on its way', async () => {
 it('keeps a picture without use for whoever comes back, until others need the room', async () => {
   registerLoader('png', async url => {
     fetched.push(url);
-    return new Picture(url, 3000, 4000);
+    return new Picture(url, 2000, 3000);
   });
   const use = async (address: string) => {
     await load(address);

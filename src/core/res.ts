@@ -17,6 +17,7 @@ import { nativeBridge } from '../lib/host';
 import type { CountMgr } from './countman';
 import { held_pictures } from './pictures/held_pictures';
 import { NativeCopies } from './pictures/native_copies';
+import { scaleOf } from './pictures/scale';
 import { lasting } from './pictures/sheets';
 import { findPrefab } from './prefabs';
 
@@ -26,8 +27,6 @@ export type Done<T> = (error: unknown, content: T | null) => void;
 const POOL = 'Res';
 /** Seconds that a file stays in use after its last user. */
 const GRACE = 1;
-/** Pictures from the content server have two pixels a unit. */
-export const PICTURE_SCALE = 2;
 
 /** Loads files and views. Each file is fetched once and counted: who loads it also releases it. */
 export class Res {
@@ -136,7 +135,7 @@ export class Res {
     this.load<Picture>(address, (error, picture) => {
       if (error) console.error(`Load ${RES_SERVER}${path} error!!`, error);
       const piece = picture instanceof Sheet ? findFrame(frameName(address)) : undefined;
-      callback(error, piece ?? (picture && new SpriteFrame(picture, undefined, PICTURE_SCALE, null, path)), extra);
+      callback(error, piece ?? (picture && new SpriteFrame(picture, undefined, scaleOf(path), null, path)), extra);
     });
   }
 

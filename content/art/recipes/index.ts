@@ -44,6 +44,7 @@ const folders: Record<string, Folder> = {
   actbg,
   adviser,
   banner,
+  bookcard: ofHeroes(hero => standing(hero, SMALL / 2)),
   bookfigure: ofHeroes(hero => standing(hero, SMALL)),
   buttonicon: buttonIcon,
   card: figures,

@@ -1,6 +1,6 @@
 import type { FrameSheet } from '../../../content/schema/animation';
 import { type Picture, SpriteFrame } from '../../engine';
-import { PICTURE_SCALE } from '../res';
+import { PICTURE_SCALE } from '../pictures/scale';
 
 export const FRAMES_PER_SECOND = 9;
 

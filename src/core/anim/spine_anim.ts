@@ -1,6 +1,6 @@
 import type { SkeletonFile } from '../../../content/schema/animation';
 import { type Picture, SpriteFrame } from '../../engine';
-import { PICTURE_SCALE } from '../res';
+import { PICTURE_SCALE } from '../pictures/scale';
 import { BaseAnimData, type Files } from './anim_data';
 
 /** A skeleton with its pictures by name, shared by all who show it. */

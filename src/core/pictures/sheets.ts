@@ -1,5 +1,6 @@
 import { sheets, version } from '../../../content/made/first_kit.json';
 import { addFrames, readSheet, type SheetFile } from '../../engine';
+import { scaleQuery } from './scale';
 
 const known = new Set<string>();
 
@@ -18,5 +19,6 @@ export const sheetAddress = (sheet: string) => `${RES_SERVER}atlas/${sheet}.webp
 
 /** The address under which browsers keep a file of the content server for good. */
 export function lasting(address: string): string {
-  return RES_SERVER && address.startsWith(RES_SERVER) ? `${address}?v=${version}` : address;
+  if (!RES_SERVER || !address.startsWith(RES_SERVER)) return address;
+  return `${address}?v=${version}${scaleQuery(address.slice(RES_SERVER.length))}`;
 }

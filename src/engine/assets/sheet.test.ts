@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { engine } from '../engine';
 import { Node } from '../node';
 import { Sprite } from '../widgets/sprite';
 import { keep } from './kept';
@@ -27,4 +28,15 @@ it('lets a sheet go once nobody has shown it from one look to the next, and othe
   expect([look(), look()]).toEqual([true, false]);
   await sheet.open();
   expect(look()).toBe(true);
+});
+
+it('lets a picture go that nobody has come back for in a while', () => {
+  const gone: string[] = [];
+  const leave = (name: string) => keep(new Picture(name, 9, 9), () => gone.push(name));
+  leave('early');
+  engine.step(60);
+  leave('late');
+  engine.step(60);
+  restSheets(new Node());
+  expect(gone).toEqual(['early']);
 });

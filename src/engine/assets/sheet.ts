@@ -1,6 +1,6 @@
 import type { Node } from '../node';
 import { Sprite } from '../widgets/sprite';
-import { keep, takeBack } from './kept';
+import { dropOld, keep, takeBack } from './kept';
 import { load } from './loader';
 import { type Atlas, type Inset, Picture, release, SpriteFrame } from './picture';
 
@@ -88,7 +88,7 @@ export function hasPicture(picture: Picture, then: () => void): boolean {
   return false;
 }
 
-/** Gives back the sheets that no sprite in a tree of nodes has shown for a while. */
+/** Gives back the sheets that no sprite in a tree of nodes has shown for a while, and every picture left long ago. */
 export function restSheets(tree: Node): void {
   const used = new Set<Picture | undefined>();
   const look = (node: Node) => {
@@ -97,4 +97,5 @@ export function restSheets(tree: Node): void {
   };
   look(tree);
   for (const sheet of sheets) sheet.rest(used.has(sheet));
+  dropOld();
 }

@@ -8,11 +8,18 @@ export function figureOf(cardId = 0, outfit?: number): number | undefined {
   return dressedIn(outfit ?? kivra.NewStore.getData('wardrobeInfo').currentDress, model);
 }
 
+const pictureIn =
+  (folder: string) =>
+  (image = 0): string | undefined => {
+    const { pic } = Config('image')?.[image] ?? {};
+    return pic && `art/${folder}/${pic}`;
+  };
+
 /** The painting that belongs to a row of `image`; none where nobody is known. */
-export function paintingAt(image = 0): string | undefined {
-  const { pic } = Config('image')?.[image] ?? {};
-  return pic && `art/bookfigure/${pic}`;
-}
+export const paintingAt = pictureIn('bookfigure');
+
+/** The same, half as large, for a card among many. */
+export const smallPaintingAt = pictureIn('bookcard');
 
 /** That of such a figure. */
 export const paintingOf = (cardId?: number, outfit?: number): string | undefined =>

@@ -4,14 +4,12 @@ import { look } from '../../../kit/text';
 import { common_book2_unit } from './common_book2_unit';
 
 const WINDOW = { left: 9, top: 8, width: 108, height: 136 };
-/** Pictures of figures are twice as large. */
-const HALF = 0.5;
 
 export default prefab(common_book2_unit, ui => (
   <button width={126} height={188} click={ui.didClick}>
     <node {...WINDOW} clips>
       <sprite bind={ui.spGround} sizeMode="custom" {...full} />
-      <sprite bind={ui.spFigure} anchor={[0.5, 0]} y={-WINDOW.height / 2} scale={HALF} />
+      <sprite bind={ui.spFigure} anchor={[0.5, 0]} y={-WINDOW.height / 2} />
     </node>
     <sprite bind={ui.spFrame} frame="book-1" />
     <node node={ui.ndUnmet} frame="caption" width={92} height={32} y={-24}>

@@ -2,7 +2,7 @@ import { VIEW } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite, WHITE } from '../../../engine';
 import { getCampName, setTxtItemColor } from '../../../helpers/texts/colors';
-import { paintingAt } from '../../../helpers/things/figures';
+import { smallPaintingAt } from '../../../helpers/things/figures';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 
@@ -30,7 +30,7 @@ export class common_book2_unit extends BaseComponent {
 
   static ahead(): string[] {
     const heroes = Object.values(Config('card') ?? {}).filter(({ lead }) => !lead);
-    return heroes.flatMap(({ model }) => paintingAt(model) ?? []);
+    return heroes.flatMap(({ model }) => smallPaintingAt(model) ?? []);
   }
 
   initData(_index: number, { id, isMet }: BookHero): void {
@@ -41,7 +41,7 @@ export class common_book2_unit extends BaseComponent {
     this.spCamp.spriteFrame = frameByName(`camp-${CAMPS[group - 1]}`);
     this.lbCamp.string = group === NO_CAMP ? '群' : getCampName(group).slice(0, 1);
     setTxtItemColor(this.lbName, { id });
-    this.autoSetSprite(this.spFigure, paintingAt(model) ?? '');
+    this.autoSetSprite(this.spFigure, smallPaintingAt(model) ?? '');
     for (const { node } of [this.spGround, this.spFigure]) node.color = isMet ? WHITE : SHADE;
     this.ndUnmet.active = !isMet;
   }
