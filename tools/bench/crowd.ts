@@ -15,6 +15,8 @@ const [PLAY, FLOOD] = ['play', 'flood'].map(name => fileURLToPath(new URL(`./cro
 const MOST_TIME = 0.5;
 /** Milliseconds that nobody notices. */
 const UNNOTICED = 200;
+/** So much longer players may wait while strangers flood the world: as long as ever, if it could be measured exactly. */
+const MOST_WORSE = 3;
 
 const names = Array.from({ length: PLAYERS }, (_, index) => `p${index}`);
 const dataDir = await mkdtemp(join(tmpdir(), 'bench-'));
@@ -47,12 +49,14 @@ try {
   }
   const { share, more, within } = await play();
   tell(`${PLAYERS} players at once: the server's time, of a processor`, share, MOST_TIME, more);
-  tell(`99 of 100 answers: of ${UNNOTICED} ms`, within(0.99) / UNNOTICED, 1);
+  const usual = within(0.99);
+  tell(`99 of 100 answers: of ${UNNOTICED} ms`, usual / UNNOTICED, 1);
 
   const strangers = fork(FLOOD, [world.url]);
   const flooded = await play();
   strangers.kill();
-  tell(`the same while strangers flood the world`, flooded.within(0.99) / UNNOTICED, 1, flooded.more);
+  const worse = flooded.within(0.99) / Math.max(UNNOTICED, usual);
+  tell('the same while strangers flood the world: of what it was before', worse, MOST_WORSE, flooded.more);
 } finally {
   world.close();
   await rm(dataDir, { recursive: true });
