@@ -68,7 +68,7 @@ export default prefab(entity_build, ui => {
             {level && <label bind={levels[place - 1]} {...level} />}
           </layout>
         ))}
-        <node node={ui.ndTopMove} frame="city-bubble" anchor={[0.5, 0]} y={74} opacity={0}>
+        <node node={ui.ndTopMove} frame="city-bubble" anchor={[0.5, 0]} y={54} opacity={0}>
           {use(floating, {})}
           <sprite bind={ui.spTopMove} sizeMode="custom" y={54} width={43} height={43} />
           <Badge id={0} bind={ui.redPoint} right={0} top={0} />
