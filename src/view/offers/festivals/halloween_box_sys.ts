@@ -1,4 +1,3 @@
-import type { Replies } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
 import { festivalBoxes as rules } from '../../../../content/rules/activities/festivals';
 import { type Label, register, type Sprite } from '../../../engine';
@@ -8,14 +7,14 @@ import { openItemView } from '../../../helpers/things/items';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { row_grid } from '../../../kit/row_grid';
 import type { CellItem } from '../../../kit/things/item_cell';
-import { ruleOf, rulesOf } from '../../../mgrs/data/active/rules';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
+import { boxPrice, currentFloor, type Floor } from './floors';
 import { type Box, halloween_box_unit } from './halloween_box_unit';
 
 const { festivalBoxes: actId } = ACTIVITY;
-const FINISHED = -1;
 const LAST_FLOOR = 5;
 const places = Array.from({ length: 25 }, (_, place) => place);
 const MIDDLE = 12;
@@ -23,8 +22,6 @@ const MIDDLE = 12;
 const CLOSING = 1;
 
 const TEXTS = { rules: 1002622, floor: 1002623, allDone: 1002628 };
-
-type Floor = NonNullable<Replies['MsgOpenBoxInfoRsp']['boxStatus']>[number];
 
 /** Floors of closed boxes: in one of them lies the great prize that the player has chosen, and the way up. */
 export class halloween_box_sys extends view_base {
@@ -51,18 +48,12 @@ export class halloween_box_sys extends view_base {
     this.showKeys();
   }
 
-  /** For opening a box. */
-  private get price() {
-    const { id = 0, count = 0 } = ruleOf(actId, rules.price);
-    return { id, count };
-  }
-
   private get endTime(): number {
     return kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(actId);
   }
 
   private showKeys(): void {
-    const { id } = this.price;
+    const { id } = boxPrice();
     if (!id) return;
     this.autoSetItemSprite(this.spKey, id, 1, null, false, true);
     this.lbKeys.string = `${Config('item')?.[id]?.name}：${kivra.DataMgr.getDataInst('Bag').getItemCount(id)}`;
@@ -72,9 +63,9 @@ export class halloween_box_sys extends view_base {
     const { boxStatus } = kivra.NewStore.getData('OpenBox');
     this.time.countToEndOf(actId);
     this.showKeys();
-    if (!boxStatus || !this.price.id) return;
+    if (!boxStatus || !boxPrice().id) return;
     const before = this.floor;
-    const floor = boxStatus.find(({ status }) => status !== FINISHED);
+    const floor = currentFloor();
     this.floor = floor;
     this.lbFloor.string = i18n(TEXTS.floor, floor?.pos ?? LAST_FLOOR);
     this.great.showItem([this.greatOf(floor)]);
@@ -102,7 +93,8 @@ export class halloween_box_sys extends view_base {
 
   /** What may be there, until the great prize is chosen; then 25 boxes. */
   private boxesOf(floor?: Floor): Box[] {
-    const { endTime, price: costItem } = this;
+    const { endTime } = this;
+    const costItem = boxPrice();
     if (floor && !floor.status) {
       return rulesOf(actId, rules.preview).map(({ isChosen, reward = [] }) =>
         isChosen ? this.choice : { ...reward[0], endTime },
@@ -130,7 +122,7 @@ export class halloween_box_sys extends view_base {
 
   /** Tells where more are to be had. */
   didClickKeys(): void {
-    const { id } = this.price;
+    const { id } = boxPrice();
     if (id) openItemView(id);
   }
 

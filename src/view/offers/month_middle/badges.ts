@@ -13,6 +13,12 @@ function calls(): boolean {
 export const badges: Badges = {
   [BUTTON.tyrants]: {
     value: calls,
-    events: ['MsgCrossBossInfoRsp', 'MsgUpdataWorldBossRsp', 'MsgUpdataBossCountRsp', 'MsgUpdataBossAwdRsp'],
+    events: [
+      'MsgCrossBossInfoRsp',
+      'MsgUpdataWorldBossRsp',
+      'MsgUpdataBossCountRsp',
+      'MsgUpdataBossAwdRsp',
+      'LOCAL_TIMING_RED_POINT',
+    ],
   },
 };
