@@ -1,11 +1,5 @@
 import { ACTIVITY, BUTTON, CURRENCY } from '../../content/names';
-import {
-  GEAR_MATERIALS,
-  HERO_MATERIALS,
-  MOUNT_MATERIALS,
-  SOUL_MATERIALS,
-  TROOP_MATERIALS,
-} from '../../content/rules/materials';
+import { MATERIALS } from '../../content/rules/materials';
 import { CASKETS } from '../../content/rules/shops';
 import type { Rewards } from '../../content/tables/forms';
 import { worth } from './rows';
@@ -16,11 +10,11 @@ const [CONTENTS, BEFORE] = [1.5, 1.5];
 
 /** They take turns, each once the last of its things is of use. */
 const SETS: [ids: number[], button?: number][] = [
-  [HERO_MATERIALS],
-  [GEAR_MATERIALS, BUTTON.silkBags],
-  [MOUNT_MATERIALS, BUTTON.weapons],
-  [SOUL_MATERIALS, BUTTON.trigrams],
-  [TROOP_MATERIALS, BUTTON.machines],
+  [MATERIALS.heroes],
+  [MATERIALS.gear, BUTTON.silkBags],
+  [MATERIALS.mounts, BUTTON.weapons],
+  [MATERIALS.souls, BUTTON.trigrams],
+  [MATERIALS.troops, BUTTON.machines],
 ];
 
 const numberOf = (type: number, set: number) => 100_000 * type + set + 1;

@@ -1,7 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../content/names';
 import { boardGame as rules } from '../../../content/rules/activities/board_game';
-import { GEAR_MATERIALS, HERO_MATERIALS, MOUNT_MATERIALS } from '../../../content/rules/materials';
+import { MATERIALS } from '../../../content/rules/materials';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
@@ -33,7 +33,7 @@ const SPECIAL: Record<number, [id: number, count: number]> = {
 /** What the player chooses from, by the laps that it takes. */
 const PRIZES = { 1: 30, 3: 50, 5: 80, 8: 100, 12: 150, 20: 250 };
 const MOST_LAPS = 20;
-const OPTIONS = [HERO_MATERIALS, GEAR_MATERIALS, MOUNT_MATERIALS];
+const OPTIONS = [MATERIALS.heroes, MATERIALS.gear, MATERIALS.mounts];
 
 season({
   actId,

@@ -1,7 +1,7 @@
 import { ACTIVITY, ITEM } from '../../../content/names';
 import { flashSale as rules } from '../../../content/rules/activities/flash_sale';
 import { festivalOn } from '../../../content/rules/days';
-import { HERO_MATERIALS, MOUNT_MATERIALS } from '../../../content/rules/materials';
+import { MATERIALS } from '../../../content/rules/materials';
 import { worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
@@ -23,8 +23,11 @@ season({
   to: 3,
   isDay: day => !festivalOn(day),
   rules: [
-    rules.pack({ recharge: 1681, before: 30, limit: 1 }, worth(300, ...HERO_MATERIALS)),
-    rules.pack({ recharge: 1682, before: 150, limit: 1 }, [[ITEM.recruitOrder, 5], ...worth(1000, ...MOUNT_MATERIALS)]),
+    rules.pack({ recharge: 1681, before: 30, limit: 1 }, worth(300, ...MATERIALS.heroes)),
+    rules.pack({ recharge: 1682, before: 150, limit: 1 }, [
+      [ITEM.recruitOrder, 5],
+      ...worth(1000, ...MATERIALS.mounts),
+    ]),
     rules.pack({ recharge: 1683, before: 340, limit: 1 }, [
       [ITEM.eliteOrder, 8],
       ...worth(2200, ITEM.soulEssence, ITEM.diviningSticks, ITEM.quenchingOil, ITEM.goldThread),

@@ -1,6 +1,6 @@
 import { ACTIVITY, ITEM } from '../../../content/names';
 import { gifts as rules } from '../../../content/rules/activities/gifts';
-import { SOUL_MATERIALS } from '../../../content/rules/materials';
+import { MATERIALS } from '../../../content/rules/materials';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { removePart } from '../../world/roles';
@@ -69,7 +69,7 @@ season({
       picture: 'treasure-gold',
       items: [ITEM.swordStone, ITEM.halter, ITEM.goldThread],
     },
-    { id: 1882, title: 1002792, yuan: 12, picture: 'treasure-jade', items: SOUL_MATERIALS },
+    { id: 1882, title: 1002792, yuan: 12, picture: 'treasure-jade', items: MATERIALS.souls },
     {
       id: 1883,
       title: 1002793,

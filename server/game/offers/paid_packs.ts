@@ -1,7 +1,7 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
 import { packs as rules } from '../../../content/rules/activities/packs';
 import { DAYS_A_WEEK, festivalOn, isMonthEnd, mondayOf } from '../../../content/rules/days';
-import { HERO_MATERIALS, MOUNT_MATERIALS } from '../../../content/rules/materials';
+import { MATERIALS } from '../../../content/rules/materials';
 import { worth } from '../../../content/rules/values';
 import { activity, rulesOf, season } from '../../world/calendar';
 import { table } from '../../world/tables';
@@ -34,8 +34,8 @@ season({
   to: 5,
   isDay: isFree,
   rules: [
-    rules.direct({ recharge: 1471, limit: 1 }, worth(240, ...HERO_MATERIALS)),
-    rules.direct({ recharge: 1472, limit: 1 }, worth(480, ...MOUNT_MATERIALS)),
+    rules.direct({ recharge: 1471, limit: 1 }, worth(240, ...MATERIALS.heroes)),
+    rules.direct({ recharge: 1472, limit: 1 }, worth(480, ...MATERIALS.mounts)),
   ],
 });
 

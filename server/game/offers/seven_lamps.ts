@@ -1,13 +1,7 @@
 import { ACTIVITY, BUTTON, CURRENCY, SETTING } from '../../../content/names';
 import { sevenLamps as rules } from '../../../content/rules/activities/seven_lamps';
 import { dateOf, festivalOn } from '../../../content/rules/days';
-import {
-  GEAR_MATERIALS,
-  HERO_MATERIALS,
-  MOUNT_MATERIALS,
-  SOUL_MATERIALS,
-  TROOP_MATERIALS,
-} from '../../../content/rules/materials';
+import { MATERIALS } from '../../../content/rules/materials';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { partOfSeason, rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { numbersIn } from '../../world/tables';
@@ -31,13 +25,13 @@ const FROM_LAMPS = -4;
 const VALUE = 60;
 /** Of each lamp. */
 const THINGS = [
-  HERO_MATERIALS,
-  GEAR_MATERIALS,
-  MOUNT_MATERIALS,
-  SOUL_MATERIALS,
-  TROOP_MATERIALS,
-  HERO_MATERIALS,
-  GEAR_MATERIALS,
+  MATERIALS.heroes,
+  MATERIALS.gear,
+  MATERIALS.mounts,
+  MATERIALS.souls,
+  MATERIALS.troops,
+  MATERIALS.heroes,
+  MATERIALS.gear,
 ];
 /** What each gives back of the gold that was bought in the month, in percent; the most of all together. */
 const rates = numbersIn(SETTING.lampRates);

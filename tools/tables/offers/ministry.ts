@@ -1,11 +1,5 @@
 import { CURRENCY, ITEM } from '../../../content/names';
-import {
-  GEAR_MATERIALS,
-  HERO_MATERIALS,
-  MOUNT_MATERIALS,
-  SOUL_MATERIALS,
-  TROOP_MATERIALS,
-} from '../../../content/rules/materials';
+import { MATERIALS } from '../../../content/rules/materials';
 import { GROUP_BONUS, groupOf, OFFICE, OFFICES } from '../../../content/rules/offices';
 import { countFor, GOLD_PER_YUAN, itemValue } from '../../../content/rules/values';
 import type { Rewards } from '../../../content/tables/forms';
@@ -123,7 +117,7 @@ const TREASURES: Treasure[] = [
     skilldes: '武帝御前之炉',
     brings: 2200134,
     describe: '炉盖如海上仙山，香起则云绕峰峦。闻香静坐，武艺日进。',
-    ...choice(...HERO_MATERIALS),
+    ...choice(...MATERIALS.heroes),
   },
   {
     id: ITEM.seismoscope,
@@ -132,7 +126,7 @@ const TREASURES: Treasure[] = [
     skilldes: '张衡所制',
     brings: 2200135,
     describe: '八龙衔珠，八蟾仰口，千里之外地动先知。巧匠观之，技艺大进。',
-    ...choice(...GEAR_MATERIALS),
+    ...choice(...MATERIALS.gear),
   },
   {
     id: ITEM.phoenixCup,
@@ -141,7 +135,7 @@ const TREASURES: Treasure[] = [
     skilldes: '中山王后所藏',
     brings: 2200136,
     describe: '朱雀衔玉环，双杯盛琼浆。饮者得祥瑞，神兵良马不期而至。',
-    ...choice(...MOUNT_MATERIALS),
+    ...choice(...MATERIALS.mounts),
   },
   {
     id: ITEM.goldenBells,
@@ -150,7 +144,7 @@ const TREASURES: Treasure[] = [
     skilldes: '诸侯王宫之钟',
     brings: 2200137,
     describe: '十四钟以金为钮，一钟双音。乐声一起，战魂共鸣，卦象自明。',
-    ...choice(...SOUL_MATERIALS),
+    ...choice(...MATERIALS.souls),
   },
   {
     id: ITEM.jadeBeast,
@@ -159,7 +153,7 @@ const TREASURES: Treasure[] = [
     skilldes: '渭陵所出神兽',
     brings: 2200138,
     describe: '羊脂白玉雕成，昂首挺胸，生有双翼。置于帐中，百邪不侵，军械常新。',
-    ...choice(...TROOP_MATERIALS),
+    ...choice(...MATERIALS.troops),
   },
 ];
 

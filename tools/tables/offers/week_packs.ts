@@ -1,5 +1,5 @@
 import { ITEM } from '../../../content/names';
-import { GEAR_MATERIALS, HERO_MATERIALS, SOUL_MATERIALS } from '../../../content/rules/materials';
+import { MATERIALS } from '../../../content/rules/materials';
 import { worth } from '../rows';
 
 const FIRST = 58_400;
@@ -7,10 +7,10 @@ const FIRST = 58_400;
 const VALUES = [600, 1500, 3400];
 /** Week by week. */
 const WEEKS = [
-  [...HERO_MATERIALS, ITEM.recruitOrder],
-  [...GEAR_MATERIALS, ITEM.darkIron],
+  [...MATERIALS.heroes, ITEM.recruitOrder],
+  [...MATERIALS.gear, ITEM.darkIron],
   [ITEM.swordStone, ITEM.whettingSand, ITEM.swordSpirit, ITEM.halter, ITEM.horseshoe, ITEM.clover],
-  [...SOUL_MATERIALS, ITEM.eliteOrder],
+  [...MATERIALS.souls, ITEM.eliteOrder],
 ];
 
 export const reward = Object.fromEntries(

@@ -1,6 +1,6 @@
 import { CURRENCY, ITEM } from '../../../content/names';
 import { bounty } from '../../../content/rules/economy';
-import { TROOP_MATERIALS } from '../../../content/rules/materials';
+import { MATERIALS } from '../../../content/rules/materials';
 import { SEAT, TOP_FLOOR } from '../../../content/rules/tower';
 import { worth } from '../../../content/rules/values';
 import { towerStage } from '../../../content/rules/walls';
@@ -16,7 +16,7 @@ const coinsOf = (floor: number) => 8 + 2 * floor;
 const rewardOf = (floor: number) =>
   amounts(
     [CURRENCY.treasureCoin, coinsOf(floor)],
-    ...worth(VALUE * bounty(towerStage(floor)) - coinsOf(floor), ...TROOP_MATERIALS),
+    ...worth(VALUE * bounty(towerStage(floor)) - coinsOf(floor), ...MATERIALS.troops),
   );
 
 export const zqphreward = JOBS.flatMap(job => [

@@ -1,7 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../../content/names';
 import { abacus as rules } from '../../../../content/rules/activities/abacus';
-import { GEAR_MATERIALS, HERO_MATERIALS, MOUNT_MATERIALS } from '../../../../content/rules/materials';
+import { MATERIALS } from '../../../../content/rules/materials';
 import { worth } from '../../../../content/rules/values';
 import { partOfSeason, season } from '../../../world/calendar';
 import { shuffled } from '../../../world/random';
@@ -40,9 +40,9 @@ const GOOD_PRIZES = [
 ] as const;
 const PLAIN_PRIZES = each(
   35,
-  ...HERO_MATERIALS,
-  ...GEAR_MATERIALS,
-  ...MOUNT_MATERIALS,
+  ...MATERIALS.heroes,
+  ...MATERIALS.gear,
+  ...MATERIALS.mounts,
   ITEM.soulEssence,
   ITEM.soulSand,
   ITEM.diviningStone,

@@ -1,7 +1,7 @@
 import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { luckyDraw as rules } from '../../../../content/rules/activities/lucky_draw';
 import { festivalOn } from '../../../../content/rules/days';
-import { HERO_MATERIALS } from '../../../../content/rules/materials';
+import { MATERIALS } from '../../../../content/rules/materials';
 import { worth } from '../../../../content/rules/values';
 import { season } from '../../../world/calendar';
 import { answer } from '../../answers';
@@ -32,7 +32,7 @@ season({
     ...fourteen([ITEM.guanYuToken, 32]).map(({ prize, grade }, place) =>
       rules.slot({ place: place + 1, grade }, [prize]),
     ),
-    rules.milestone({ goal: 5 }, worth(60, ...HERO_MATERIALS)),
+    rules.milestone({ goal: 5 }, worth(60, ...MATERIALS.heroes)),
     rules.milestone({ goal: 10 }, [[ITEM.recruitOrder, 1]]),
     rules.milestone({ goal: 20 }, [[ITEM.eliteOrder, 1]]),
     rules.milestone({ goal: 50 }, [[ITEM.orangeGearChoice, 1]]),

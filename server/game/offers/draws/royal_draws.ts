@@ -1,6 +1,6 @@
 import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { royalTreasure as rules } from '../../../../content/rules/activities/royal_treasure';
-import { HERO_MATERIALS } from '../../../../content/rules/materials';
+import { MATERIALS } from '../../../../content/rules/materials';
 import { season, seasonOf } from '../../../world/calendar';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -42,7 +42,7 @@ const GRADES: Grade<Things>[] = [
     chance: 60,
     prizes: each(
       90,
-      ...HERO_MATERIALS,
+      ...MATERIALS.heroes,
       ITEM.refiningStone,
       ITEM.quenchingOil,
       ITEM.swordStone,

@@ -1,6 +1,6 @@
 import { ITEM } from '../../../../content/names';
 import { nobility as rules } from '../../../../content/rules/activities/nobility';
-import { GEAR_MATERIALS, HERO_MATERIALS, MOUNT_MATERIALS, SOUL_MATERIALS } from '../../../../content/rules/materials';
+import { MATERIALS } from '../../../../content/rules/materials';
 import { TASKS, type Term } from '../../../../content/rules/nobility';
 import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
@@ -31,10 +31,10 @@ interface Track {
 
 const FREE: Track = {
   turns: [
-    some(35, HERO_MATERIALS),
-    some(35, GEAR_MATERIALS),
-    some(35, MOUNT_MATERIALS),
-    some(35, SOUL_MATERIALS),
+    some(35, MATERIALS.heroes),
+    some(35, MATERIALS.gear),
+    some(35, MATERIALS.mounts),
+    some(35, MATERIALS.souls),
     one(ITEM.insightCoin, 2),
   ],
   besides: {
@@ -49,9 +49,9 @@ const FREE: Track = {
 const PAID: Track = {
   turns: [
     one(ITEM.recruitOrder, 1),
-    some(90, GEAR_MATERIALS.toReversed()),
+    some(90, MATERIALS.gear.toReversed()),
     one(ITEM.eliteOrder, 1),
-    some(90, SOUL_MATERIALS.toReversed()),
+    some(90, MATERIALS.souls.toReversed()),
     one(ITEM.insightCoin, 3),
   ],
   besides: {
@@ -74,7 +74,7 @@ function prizes(): Things {
   for (const level of LEVELS.toReversed()) {
     for (const [id, count] of rewardOf(PAID, level)) sums.set(id, (sums.get(id) ?? 0) + count);
   }
-  return [...sums].filter(([id]) => ![...GEAR_MATERIALS, ...SOUL_MATERIALS].includes(id));
+  return [...sums].filter(([id]) => ![...MATERIALS.gear, ...MATERIALS.souls].includes(id));
 }
 
 export const RULES: readonly Rule[] = [

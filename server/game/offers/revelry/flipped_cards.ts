@@ -1,7 +1,7 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON, COUNTER, CURRENCY, ITEM } from '../../../../content/names';
 import { cardFlip as rules } from '../../../../content/rules/activities/card_flip';
-import { HERO_MATERIALS } from '../../../../content/rules/materials';
+import { MATERIALS } from '../../../../content/rules/materials';
 import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
 import { partOfSeason, rewardsIn, rulesOf, season } from '../../../world/calendar';
@@ -30,7 +30,7 @@ const HIDDEN = { 2: 12, 3: 6, 4: 2 };
 const GREAT = 4;
 
 const PRIZES: Rule['reward'][] = [
-  [[ITEM.goodHeroBox, 1], ...worth(40, ...HERO_MATERIALS)],
+  [[ITEM.goodHeroBox, 1], ...worth(40, ...MATERIALS.heroes)],
   [[ITEM.recruitOrder, 2]],
   [[ITEM.eliteOrder, 2]],
   [[ITEM.recruitOrder, 4]],

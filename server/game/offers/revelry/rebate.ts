@@ -1,13 +1,7 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { payments as rules } from '../../../../content/rules/activities/payments';
 import { festivalOn } from '../../../../content/rules/days';
-import {
-  GEAR_MATERIALS,
-  HERO_MATERIALS,
-  MOUNT_MATERIALS,
-  SOUL_MATERIALS,
-  TROOP_MATERIALS,
-} from '../../../../content/rules/materials';
+import { MATERIALS } from '../../../../content/rules/materials';
 import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
 import { firstDayOf, season, seasonOf } from '../../../world/calendar';
@@ -24,12 +18,12 @@ const { Activity } = proto;
 const { rebate: actId } = ACTIVITY;
 
 const REWARDS: [spent: number, reward: Rule['reward']][] = [
-  [200, worth(30, ...HERO_MATERIALS)],
-  [500, worth(45, ...GEAR_MATERIALS)],
-  [1000, worth(75, ...MOUNT_MATERIALS)],
-  [2000, worth(150, ...SOUL_MATERIALS)],
-  [5000, worth(450, ...TROOP_MATERIALS)],
-  [10_000, worth(750, ...HERO_MATERIALS)],
+  [200, worth(30, ...MATERIALS.heroes)],
+  [500, worth(45, ...MATERIALS.gear)],
+  [1000, worth(75, ...MATERIALS.mounts)],
+  [2000, worth(150, ...MATERIALS.souls)],
+  [5000, worth(450, ...MATERIALS.troops)],
+  [10_000, worth(750, ...MATERIALS.heroes)],
 ];
 
 season({

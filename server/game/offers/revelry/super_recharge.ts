@@ -1,7 +1,7 @@
 import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { payments as rules } from '../../../../content/rules/activities/payments';
 import { dateOf, festivalOn } from '../../../../content/rules/days';
-import { HERO_MATERIALS } from '../../../../content/rules/materials';
+import { MATERIALS } from '../../../../content/rules/materials';
 import type { Rule } from '../../../../content/rules/rule';
 import { SECOND } from '../../../../content/rules/time';
 import { worth } from '../../../../content/rules/values';
@@ -25,9 +25,9 @@ const [FIRST, LAST] = [8, 12];
 
 /** What each day brings, and the great reward, by the row of `recharge` that pays for a day. */
 const TIERS: [recharge: number, daily: Rule['reward'], great: Rule['reward']][] = [
-  [1691, worth(30, ...HERO_MATERIALS), worth(60, ...HERO_MATERIALS)],
-  [1692, worth(150, ...HERO_MATERIALS), [[ITEM.recruitOrder, 1], ...worth(200, ...HERO_MATERIALS)]],
-  [1693, worth(340, ...HERO_MATERIALS), [[ITEM.recruitOrder, 3], ...worth(380, ...HERO_MATERIALS)]],
+  [1691, worth(30, ...MATERIALS.heroes), worth(60, ...MATERIALS.heroes)],
+  [1692, worth(150, ...MATERIALS.heroes), [[ITEM.recruitOrder, 1], ...worth(200, ...MATERIALS.heroes)]],
+  [1693, worth(340, ...MATERIALS.heroes), [[ITEM.recruitOrder, 3], ...worth(380, ...MATERIALS.heroes)]],
 ];
 
 /** It rests with festivals, and where they leave too few days for the great reward. */

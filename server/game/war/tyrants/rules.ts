@@ -1,13 +1,7 @@
 import { ACTIVITY, CURRENCY } from '../../../../content/names';
 import { tyrants as rules } from '../../../../content/rules/activities/tyrants';
 import { Attribute, WHOLE } from '../../../../content/rules/attributes';
-import {
-  GEAR_MATERIALS,
-  HERO_MATERIALS,
-  MOUNT_MATERIALS,
-  SOUL_MATERIALS,
-  TROOP_MATERIALS,
-} from '../../../../content/rules/materials';
+import { MATERIALS } from '../../../../content/rules/materials';
 import { worth } from '../../../../content/rules/values';
 import { season } from '../../../world/calendar';
 
@@ -22,11 +16,11 @@ export const CHEER_PRICES = [20, 40, 60, 80, 100];
 export const CHEER_GAIN = WHOLE / 10;
 /** Hit points in percent at which a box opens for everybody who has fought, and what is in it. */
 export const BOXES: [percent: number, ids: number[]][] = [
-  [80, HERO_MATERIALS],
-  [60, GEAR_MATERIALS],
-  [40, MOUNT_MATERIALS],
-  [20, SOUL_MATERIALS],
-  [0, TROOP_MATERIALS],
+  [80, MATERIALS.heroes],
+  [60, MATERIALS.gear],
+  [40, MATERIALS.mounts],
+  [20, MATERIALS.souls],
+  [0, MATERIALS.troops],
 ];
 const BOX_VALUE = 40;
 
