@@ -16,6 +16,7 @@ export class endless_reward_unit extends view_base {
 
   override initWidget(): void {
     this.followState(() => this.show(), 'MsgRankRewardRsp', 'MsgGetRankRewardRsp', 'UpdateActData');
+    this.addStateLister(({ key }) => this.showClaimed(key), 'MsgGetRankRewardRsp');
     this.show();
     kivra.Net.request(Proto_MAP.Activity.MsgRankRewardReq, { actId });
   }
@@ -28,6 +29,11 @@ export class endless_reward_unit extends view_base {
       return { reward, allCount: goal, nowCount, state, claim: () => this.claim(goal) };
     });
     this.svFloors.showItem(rows);
+  }
+
+  private showClaimed(floor?: number): void {
+    const rule = rulesOf(actId, endlessTrial.goal).find(({ goal }) => goal === floor);
+    if (rule) kivra.ViewMgr.showRewardGet(rule.reward ?? []);
   }
 
   private claim(key: number): void {

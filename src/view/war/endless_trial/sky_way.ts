@@ -1,5 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { endlessTrial } from '../../../../content/rules/activities/endless_trial';
 import { BaseComponent } from '../../../core/component/base_component';
 import {
   Component,
@@ -14,13 +15,14 @@ import {
   sequence,
 } from '../../../engine';
 import { Act } from '../../../entities/acts';
-import { READY } from '../../../global/rewards';
+import { READY, TAKEN } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { figureOf } from '../../../helpers/things/figures';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { drawEach } from '../../../kit/copies';
 import { stepsReached } from '../../../kit/offers/milestone_track';
 import { REWARD_CHESTS } from '../../../kit/offers/reward_row';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
 
 type Box = Partial<Activity.CondStatus>;
@@ -92,6 +94,7 @@ export class way_box extends Component {
   ndGlow!: Node;
   lbFloor!: Label;
   private box!: Box;
+  private isOpening = false;
 
   override onLoad(): void {
     this.node.on('click', () => this.claim(), this);
@@ -103,11 +106,19 @@ export class way_box extends Component {
     this.spChest.spriteFrame = frameByName(REWARD_CHESTS[status] + MATERIALS[place % MATERIALS.length]);
     this.ndGlow.active = status === READY;
     this.lbFloor.string = i18n(FLOOR, cond);
+    if (this.isOpening && status === TAKEN) this.showContent(cond);
+  }
+
+  private showContent(floor: number): void {
+    this.isOpening = false;
+    const rule = rulesOf(ACTIVITY.endlessTrial, endlessTrial.box).find(({ floors }) => floors === floor);
+    kivra.ViewMgr.showRewardGet(rule?.reward ?? []);
   }
 
   private claim(): void {
     const { key, status } = this.box;
     if (status !== READY || isEndAct(ACTIVITY.endlessTrial)) return;
+    this.isOpening = true;
     kivra.Net.request(Proto_MAP.Activity.MsgGetEndLessRwdReq, { key });
   }
 }
