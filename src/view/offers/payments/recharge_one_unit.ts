@@ -1,7 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
-import { WAITING } from '../../../global/rewards';
+import { TAKEN, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import type { price_button } from '../../../kit/offers/price_button';
 import { REWARD_STATES, type reward_row } from '../../../kit/offers/reward_row';
@@ -28,6 +28,7 @@ export interface RechargeReward {
 
 /** More items than these become smaller, so that they leave air before the button. */
 const ROOM = 4.85;
+const BELOW_LIMIT = -16;
 const TEXTS = { limit: 1001100, dailyLimit: 1001101 };
 
 /** A reward for payments, or a pack that is sold for money. */
@@ -69,7 +70,8 @@ export class recharge_one_unit extends BaseComponent {
     this.row.setReward({ title: topStr, items: reward, state: REWARD_STATES[status], note: txtBtn });
     this.row.items.node.scale = Math.min(1, ROOM / reward.length);
     this.btnBuy.active = status === WAITING && !!sureBack && !txtBtn;
-    this.lbLimit.node.active = !!limitCount && status === WAITING;
+    this.lbLimit.node.active = !!limitCount && status !== TAKEN;
+    this.row.ndClaim.y = limitCount ? BELOW_LIMIT : 0;
   }
 
   didClickBtn(): void {

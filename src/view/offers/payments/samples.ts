@@ -23,6 +23,7 @@ export const samples: Samples = {
   recharge_one_unit: {
     rows: [
       { ...reward, topStr: '每周礼包', status: 0, price: 30, limitCount: 1, sureBack() {} },
+      { ...reward, topStr: '每周礼包', status: 1, price: 30, limitCount: 1, buyCount: 1, sureBack() {} },
       { ...reward, topStr: '累计充值68元', status: 0, txtBtn: '还差38元' },
       { ...reward, topStr: '累计充值30元', status: 1 },
       { ...reward, topStr: '累计充值6元', status: 2 },
