@@ -1,5 +1,4 @@
 import { prefab } from '../../../engine';
-import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -26,8 +25,7 @@ export default prefab(halloween_recharge_sys, ui => (
       centerX={0}
       front={
         <>
-          <node frame="festival-gifts" width={504} height={245} centerX={0} bottom={78} />
-          <TextButton role="main" text="查看献礼" centerX={0} bottom={12} width={290} click={ui.didClickGo} />
+          <node frame="festival-gifts" width={504} height={245} centerX={0} bottom={22} />
           <sprite bind={ui.spCloth} frame="festival-cloth-1" width={580} height={322} centerX={0} top={8}>
             {LINES.map((line, i) => (
               <label bind={ui.lbLines[i]} {...look.plate} {...line} centerX={0} />

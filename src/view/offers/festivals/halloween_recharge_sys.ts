@@ -1,19 +1,15 @@
-import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { ACTIVITY } from '../../../../content/names';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { openFunction } from '../../../helpers/ways/functions';
-import { isBtnOpen, isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
 
 const LINES = 1002608;
-/** They take turns. */
-const GIFTS = [BUTTON.totalOfDay, BUTTON.firstOfDay];
 /** By night they are golden. */
 const GOLDEN = { look: 1, color: '#ffd56a' };
 
-/** Tells what payments bring on each day of a festival, and leads there. */
+/** Tells that payments are rewarded on each day of a festival. */
 export class halloween_recharge_sys extends view_base {
   spPlace!: Sprite;
   spCloth!: Sprite;
@@ -37,10 +33,6 @@ export class halloween_recharge_sys extends view_base {
       line.node.color = look === GOLDEN.look ? GOLDEN.color : '#ffffff';
     });
     this.time.countTo(kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ACTIVITY.festivalNotice));
-  }
-
-  didClickGo(): void {
-    if (!isEndAct(ACTIVITY.festivalNotice)) openFunction(GIFTS.find(id => isBtnOpen(id)) ?? GIFTS[0]);
   }
 }
 
