@@ -1,5 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
-import { ACTIVITY, VIEW } from '../../../../content/names';
+import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { nobility } from '../../../../content/rules/activities/nobility';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Button, frameByName, type Label, register, Sprite } from '../../../engine';
@@ -10,8 +10,8 @@ import { i18n } from '../../../helpers/i18n';
 import { paintingOf } from '../../../helpers/things/figures';
 import { sortDatasStatus } from '../../../helpers/things/sorting';
 import { curSecondToTimestamp, getCurDayAndSecond } from '../../../helpers/time';
+import { openFunction } from '../../../helpers/ways/functions';
 import { isEndAct } from '../../../helpers/ways/gates';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { tab_bar } from '../../../kit/tab_bar';
@@ -119,8 +119,9 @@ export class actGeneral_sys extends view_base {
     if (!isEndAct(ACTIVITY.nobility)) kivra.ViewMgr.showUI('actGeneral_pop');
   }
 
+  /** The coupons of its tasks buy something there. */
   didClickShop(): void {
-    openDesignatedUI(VIEW.shop);
+    openFunction(BUTTON.limitedExchange);
   }
 
   didClickRule(): void {

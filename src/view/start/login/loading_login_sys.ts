@@ -4,7 +4,7 @@ import { getLoadingSpNum, getLogoSpNum } from '../../../helpers/storage';
 import { view_base } from '../../view_base';
 import { fitLogo } from './login_pictures';
 
-const TEXTS = { progress: 37016, tips: 37015, ruleContent: 37011 };
+const TEXTS = { progress: 37016, tips: 37015, ruleContent: 37002 };
 /** The bar tells nothing about real progress: it is full after this time. */
 const SECONDS = 2;
 /** The pictures that stand there from the start. */
