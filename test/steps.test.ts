@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import type { Descriptor } from '../content/made/messages';
-import { GEAR } from '../content/names';
+import { GEAR, ITEM } from '../content/names';
 import type { Gains } from '../content/rules/attributes';
 import { gear } from '../server/game/goods/gear';
 import { bag } from '../server/game/goods/stacks';
@@ -44,7 +44,6 @@ import { useWorld } from './world';
 const NAME = '老练';
 const RICH = ['coin', 'support', 'bless', 'allipay'].map(currency => `roledata ${currency} 1000000000`);
 const MONTH = ['zerorefresh 29', 'setpass 199', 'setrolelv 120', 'addallitem 1000', ...RICH];
-const [REPEATING_CROSSBOW, ART_OF_WAR] = [70001, 4101];
 const [FIRST, WEAPONS] = [1, 1];
 
 const ALONE = { cardPos: FIRST };
@@ -101,7 +100,7 @@ beforeAll(async () => {
     const { uid } = gear(role)[family as Family].find(piece => piece.id === id)!;
     await send(pack(wear as Descriptor<object>, { uid, ...place }));
   }
-  for (const id of [REPEATING_CROSSBOW, ART_OF_WAR]) {
+  for (const id of [GEAR.repeatingCrossbow, ITEM.artOfWar]) {
     const { uid } = bag(role).stacks.find(stack => stack.id === id)!;
     await send(one(proto.Bag.MsgUseMapBagItemReq, { list: [{ id: uid, count: 1, args: [] }] }));
   }

@@ -20,7 +20,7 @@ test.each([
   ['a rank', rankPrice, { 1: 8, 8: 84, 15: 889 }],
   ['a star', starPrice, { 1: 10, 5: 130, 10: 3230 }],
   ['study', studyPrice, { 1: 4, 25: 190, 50: 437 }],
-  ['strengthening', strengthenPrice, { 1: 563, 10: 8200000, 20: 145000000 }],
+  ['strengthening', strengthenPrice, { 1: 7000, 5: 13200000, 10: 261000000 }],
 ])('%s has a rule of its own', (_, price, prices) => {
   expect(Object.fromEntries(Object.keys(prices).map(step => [step, price(Number(step))]))).toEqual(prices);
 });

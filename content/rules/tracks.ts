@@ -41,10 +41,10 @@ export const levelPrice = (level: number, quality: number) =>
 /** Chance that a hero of a level reaches the next one, in 1/10000: sure for beginners. */
 export const levelChance = (level: number) => Math.min(WHOLE, WHOLE - 25 * (level - 20));
 /** Steps of strengthening, and 铜钱 for each. */
-export const STRENGTHENED = 20;
-export const strengthenPrice = (step: number) => tidy(1000 * (step - 0.5) ** 4 + 6000 * (step - 1) + 500);
+export const STRENGTHENED = 10;
+export const strengthenPrice = (step: number) => tidy(32_000 * (step - 0.5) ** 4 + 24_000 * (step - 1) + 5000);
 /** Measures of four pieces of equipment, without all that is raised apart. */
-export const strengthened = (level: number, quality: number) => worth(quality) * (0.5 + 0.4 * level);
+export const strengthened = (level: number, quality: number) => worth(quality) * (0.5 + 0.8 * level);
 export const rankPrice = (step: number) => tidy(8 * 1.4 ** (step - 1));
 export const starPrice = (step: number) => tidy(10 * 1.9 ** (step - 1));
 export const studyPrice = (step: number) => tidy(4 * step ** 1.2);

@@ -88,7 +88,7 @@ test('small steps of former times have become great ones, and do so once', async
     const role = await stage.startRole('关羽');
     const { MsgBagDataRsp: bag } = await role.ask(proto.Bag.MsgBagDataReq);
     const { MsgGearInfoRsp: machines } = await role.ask(proto.Gear.MsgGearInfoReq);
-    expect(bag!.equipBag![0]).toMatchObject({ streng: 11, refine: 2, pour: 5, lithosList: [{ level: 1 }] });
+    expect(bag!.equipBag![0]).toMatchObject({ streng: 6, refine: 2, pour: 5, lithosList: [{ level: 1 }] });
     expect(machines!.list).toMatchObject([{ lv: 2, exp: 3500 }]);
     role.leave();
     await stage.restart();

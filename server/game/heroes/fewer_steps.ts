@@ -15,7 +15,7 @@ type Steps = Record<string, readonly [first: number, then: number, now: number]>
 
 const STEED: Steps = { refine: [0, 20, 5], lv: [0, 50, 10] };
 const GEAR: Record<string, Steps> = {
-  equipBag: { streng: [0, 200, 20], refine: [0, 30, 5], pour: [0, 20, 5] },
+  equipBag: { streng: [0, 200, 10], refine: [0, 30, 5], pour: [0, 20, 5] },
   clothBag: { lv: [1, 30, 6] },
   jewelyBag: { lv: [1, 30, 4] },
   weaponBag: STEED,

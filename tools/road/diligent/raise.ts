@@ -1,9 +1,11 @@
 import type { Descriptor } from '../../../content/made/messages';
 import { ITEM } from '../../../content/names';
 import { FRONT_TO_BACK, TEAM_SIZE } from '../../../content/rules/economy';
+import { readRewards } from '../../../server/game/goods/gains';
 import type { Family } from '../../../server/game/goods/gear';
 import { gear, isRaised } from '../../../server/game/goods/gear';
 import { bag } from '../../../server/game/goods/stacks';
+import { flags } from '../../../server/game/heroes/flags';
 import { type Hero, isFree, isTrained, team } from '../../../server/game/heroes/team';
 import { type Packed, proto } from '../../../server/game/protocol';
 import { table } from '../../../server/world/tables';
@@ -169,6 +171,13 @@ function feast(player: Player, request: typeof Card.MsgStrengCardRankReq, tasteO
   });
 }
 
+/** Flags eat once there is enough for a level. */
+const hungryFlags = ({ role }: Player) =>
+  flags(role).list.flatMap(({ id, strengLv }) => {
+    const row = Object.values(table('flagexp')).find(({ flagid, lv }) => flagid === id && lv === strengLv);
+    return readRewards(row?.consumes ?? []).some(food => owned(role, food.id) >= food.count) ? id : [];
+  });
+
 /** All that can be raised by a step, in groups of which everything is raised alike. */
 const stepsOf = (player: Player): Packed[][] => [
   feast(player, Card.MsgStrengCardRankReq, qualityOf),
@@ -183,7 +192,7 @@ const stepsOf = (player: Player): Packed[][] => [
   each(proto.Alliance.MsgFrontLvUpReq, 'id', upTo(4)),
   each(Flag.MsgFlagActiveReq, 'id', upTo(4)),
   each(Flag.MsgFlagLvUpReq, 'id', upTo(4)),
-  each(Flag.MsgFlagUpdateExpReq, 'id', upTo(4)),
+  each(Flag.MsgFlagUpdateExpReq, 'id', hungryFlags(player)),
   each(Flag.MsgFlagSkillLvUpReq, 'id', upTo(4)),
   [one(Corps.MsgCorpsUpLvReq)],
   each(Gear.MsgGearLvUpReq, 'id', MACHINES, { lv: 1 }),

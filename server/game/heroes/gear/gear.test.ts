@@ -31,7 +31,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['strengthened', GEAR.dragonSword, Equip.MsgStrengEquipLvReq, 20],
+  ['strengthened', GEAR.dragonSword, Equip.MsgStrengEquipLvReq, 10],
   ['refined', GEAR.dragonSword, Equip.MsgRefineEquipLvReq, 5],
   ['poured', GEAR.dragonSword, Equip.MsgPourEquipLvReq, 5],
   ['set with better gems', GEAR.dragonSword, Equip.MsgGemEquipLvReq, 5],

@@ -54,7 +54,7 @@ const KINDS: Partial<Record<keyof Outfits, Kind>> = {
 
 const BEST = 6;
 /** Equipment is strengthened a little less far than heroes. */
-const STRENGTHENED = 0.087;
+const STRENGTHENED = 0.043;
 
 /** Half a year brings six tenths of any track; its steps become dearer. */
 const stepOn = (day: number, { cap }: Track) => Math.floor(cap * Math.min(1, 0.6 * (day / 180) ** (1 / 2.2)));

@@ -37,7 +37,7 @@ const blade = {
   id: GEAR.dragonSword,
   cardPos: 1,
   equipIndex: 1,
-  streng: 10,
+  streng: 4,
   refine: 2,
   pour: 3,
   lithosList: gems(4),

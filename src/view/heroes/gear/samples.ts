@@ -4,7 +4,7 @@ import { pieceOf } from '../../dev/kit/things';
 import { sampleTeam } from '../team/sample_team';
 
 const blade = pieceOf(401, GEAR.dragonSword, 1, 1, {
-  streng: 12,
+  streng: 7,
   refine: 2,
   pour: 2,
   lithosList: [2, 5, 6, 1].map((type, place) => ({ type, level: 4 - place })),

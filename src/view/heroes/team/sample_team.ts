@@ -59,8 +59,8 @@ export const spareHeroes = [
 /** Blades that nobody wears. */
 export const spareBlades = [
   pieceOf(301, GEAR.qilinSword, 0, 0),
-  pieceOf(302, GEAR.dragonSword, 0, 0, { streng: 9, refine: 2 }),
-  pieceOf(303, GEAR.tigerHalberd, 0, 0, { streng: 14, refine: 3 }),
+  pieceOf(302, GEAR.dragonSword, 0, 0, { streng: 5, refine: 2 }),
+  pieceOf(303, GEAR.tigerHalberd, 0, 0, { streng: 8, refine: 3 }),
   pieceOf(304, GEAR.refinedBlade, 0, 0, { streng: 6, refine: 1 }),
 ];
 

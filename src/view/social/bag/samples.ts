@@ -45,7 +45,7 @@ export const samples: Samples = {
           [GEAR.dragonSword, GEAR.dragonHelmet, GEAR.tigerArmour, GEAR.tigerBoots, GEAR.refinedBlade, GEAR.ringSword],
           200,
           {
-            streng: 12,
+            streng: 7,
           },
         ),
         clothBag: things([GEAR.dragonDisc, GEAR.nightPearl, GEAR.bronzeMirror], 300, { lv: 6 }),
