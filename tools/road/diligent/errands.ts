@@ -1,6 +1,8 @@
+import type { MainCity as Messages } from '../../../content/made/messages';
 import { ACTIVITY } from '../../../content/names';
 import { dateOf } from '../../../content/rules/days';
 import { MINUTE } from '../../../content/rules/time';
+import { school, stove } from '../../../server/game/city/workshop_kinds';
 import { team } from '../../../server/game/heroes/team';
 import { type Packed, proto } from '../../../server/game/protocol';
 import { table } from '../../../server/world/tables';
@@ -141,6 +143,17 @@ export const VISITS: Record<string, Errand> = {
     const { quality: id = 1 } = found?.MsgRefreshQualityRsp ?? {};
     await player.tries([one(DigOre.MsgDigOreReq, { id }), one(DigOre.MsgRefreshOreReq)]);
     await player.tries(each(DigOre.MsgOreBattleReq, 'pos', upTo(5)));
+  },
+  /** The best that is known, of whatever the city has brought. */
+  workshops: async player => {
+    for (const { asks, most } of [stove, school]) {
+      const [papers] = Object.values((await player.does(one(asks.papers))) ?? {}) as Messages.MsgPaperRsp[];
+      await player.tries([one(asks.collect), ...each(asks.study, 'type', upTo(3).reverse())]);
+      for (const quality of upTo(6).reverse()) {
+        const plan = most > 1 ? { quality, count: most } : { quality };
+        await player.tries(each(asks.craft, 'paperId', papers?.paper?.toReversed() ?? [], plan));
+      }
+    }
   },
   patrol: async player => {
     await player.tries([

@@ -1,13 +1,12 @@
 import type { Descriptor } from '../../../content/made/messages';
 import { ITEM } from '../../../content/names';
 import { FRONT_TO_BACK, TEAM_SIZE } from '../../../content/rules/economy';
-import { readRewards } from '../../../server/game/goods/gains';
 import type { Family } from '../../../server/game/goods/gear';
 import { gear, isRaised } from '../../../server/game/goods/gear';
 import { bag } from '../../../server/game/goods/stacks';
-import { flags } from '../../../server/game/heroes/flags';
-import { type Hero, isFree, isTrained, team } from '../../../server/game/heroes/team';
+import { type Hero, isFree, isTrained, power, team } from '../../../server/game/heroes/team';
 import { type Packed, proto } from '../../../server/game/protocol';
+import { reading } from '../../../server/world/disk/looks';
 import { table } from '../../../server/world/tables';
 import { each, one } from '../../../test/errands';
 import type { Player } from './player';
@@ -108,7 +107,7 @@ const WARDROBES: readonly Wardrobe[] = [
 ];
 
 /** A hero wears only one piece of a sort, so another one of it takes the place of the first. */
-const sortOf = ({ id }: { id: number }) =>
+export const sortOf = ({ id }: { id: number }) =>
   (['equipment', 'specialty', 'jewely', 'soul', 'trigram'] as const).map(name => table(name)[id]?.type).find(Boolean);
 
 const worn = ({ role }: Player, family: Family) => gear(role)[family].filter(({ cardPos }) => cardPos);
@@ -171,13 +170,6 @@ function feast(player: Player, request: typeof Card.MsgStrengCardRankReq, tasteO
   });
 }
 
-/** Flags eat once there is enough for a level. */
-const hungryFlags = ({ role }: Player) =>
-  flags(role).list.flatMap(({ id, strengLv }) => {
-    const row = Object.values(table('flagexp')).find(({ flagid, lv }) => flagid === id && lv === strengLv);
-    return readRewards(row?.consumes ?? []).some(food => owned(role, food.id) >= food.count) ? id : [];
-  });
-
 /** All that can be raised by a step, in groups of which everything is raised alike. */
 const stepsOf = (player: Player): Packed[][] => [
   feast(player, Card.MsgStrengCardRankReq, qualityOf),
@@ -192,7 +184,7 @@ const stepsOf = (player: Player): Packed[][] => [
   each(proto.Alliance.MsgFrontLvUpReq, 'id', upTo(4)),
   each(Flag.MsgFlagActiveReq, 'id', upTo(4)),
   each(Flag.MsgFlagLvUpReq, 'id', upTo(4)),
-  each(Flag.MsgFlagUpdateExpReq, 'id', hungryFlags(player)),
+  each(Flag.MsgFlagUpdateExpReq, 'id', upTo(4)),
   each(Flag.MsgFlagSkillLvUpReq, 'id', upTo(4)),
   [one(Corps.MsgCorpsUpLvReq)],
   each(Gear.MsgGearLvUpReq, 'id', MACHINES, { lv: 1 }),
@@ -256,7 +248,13 @@ export async function raise(player: Player): Promise<void> {
   const levels = each(Card.MsgStrengCardLvReq, 'uid', uidsOf(membersOf(player)));
   do await takePills(player);
   while (await player.repeats(levels, 1));
-  for (const steps of stepsOf(player)) player.taps += await player.repeats(steps);
+  const strength = () => reading(() => power(player.role));
+  for (const steps of stepsOf(player)) {
+    const before = strength();
+    const taps = await player.repeats(steps);
+    // people feed flags and machines once it brings a level
+    if (strength() > before) player.taps += taps;
+  }
   await feedSouls(player);
   await tryLuck(player);
   await deploy(player);

@@ -1,6 +1,7 @@
 import { CURRENCY, ITEM } from '../../../content/names';
+import { TEAM_SIZE } from '../../../content/rules/economy';
 import { rewardsOf } from '../../../server/game/goods/gains';
-import { gear } from '../../../server/game/goods/gear';
+import { familyOf, gear } from '../../../server/game/goods/gear';
 import { bag } from '../../../server/game/goods/stacks';
 import { team } from '../../../server/game/heroes/team';
 import { proto } from '../../../server/game/protocol';
@@ -8,7 +9,7 @@ import { table } from '../../../server/world/tables';
 import { each, one } from '../../../test/errands';
 import { worthOf } from '../materials';
 import type { Player } from './player';
-import { dress } from './raise';
+import { dress, sortOf } from './raise';
 import { owned } from './stock';
 
 const { Activity, Bag, Mall } = proto;
@@ -30,10 +31,9 @@ function isBetter({ role }: Player, { thing }: Offer): boolean {
   const isHero = !!table('card')[thing];
   if (isHero)
     return heroes.every(({ id }) => id !== thing) && heroes.slice(1).some(({ id }) => qualityOf(id) < qualityOf(thing));
-  const worn = Object.values(gear(role))
-    .flat()
-    .filter(({ id, cardPos }) => cardPos && typeOf(id) === typeOf(thing));
-  return worn.some(({ id }) => qualityOf(id) < qualityOf(thing));
+  const isAlike = ({ id }: { id: number }) => typeOf(id) === typeOf(thing) && sortOf({ id }) === sortOf({ id: thing });
+  const alike = Object.values(gear(role)).flat().filter(isAlike);
+  return !!familyOf(thing) && alike.filter(({ id }) => qualityOf(id) >= qualityOf(thing)).length < TEAM_SIZE;
 }
 
 const buy = (player: Player, { id }: Offer, count = 1) => player.does(one(Mall.MsgBuyMallItemReq, { id, count }));
