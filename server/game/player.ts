@@ -9,6 +9,12 @@ import type { Link } from './link/link';
 import { type Packed, pack, packAgain, proto } from './protocol';
 import { ErrorId, Refusal } from './refusal';
 
+/** Tells several players the same, however long it is. */
+export function tellAll<M>(players: readonly Player[], message: Descriptor<M>, fields: NoInfer<M>): void {
+  const packed = pack(message, fields);
+  for (const player of players) player.hear(message, packed);
+}
+
 /** Who is at the other end of a link: nobody until the login, then an account on one server. */
 export class Player {
   readonly realm: Realm;
@@ -45,8 +51,11 @@ export class Player {
 
   /** A reply or a push: to the client they are the same. It goes out when the request at hand has ended well. */
   send<M>(message: Descriptor<M>, fields: NoInfer<M>): void {
-    const packed = pack(message, fields);
-    this.told.push({ id: message.id, body: packed[1] });
+    tellAll([this], message, fields);
+  }
+
+  hear({ id }: Descriptor, packed: Packed): void {
+    this.told.push({ id, body: packed[1] });
     this.sendPacked(packed);
   }
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ITEM } from '../../../content/names';
+import { SECOND } from '../../../content/rules/time';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { command } from '../obey';
@@ -37,12 +38,19 @@ test('all fight the same boss; whoever hurt it gets a letter when it falls', asy
   const mine = roleList!.find(({ name }) => name === '公瑾')!;
   expect(before.hp - hp).toBe(mine.totalAck);
 
+  const heard = other.next();
+  await fight();
   await one.command('weaken');
   const { MsgMailUpdate } = await fight();
   expect(MsgMailUpdate?.list?.[0].mail).toMatchObject({
     titleStr: '黑山贼王讨伐战报',
     attach: [{ id: ITEM.darkIron }],
   });
-  expect(await seen()).toMatchObject({ hp: 0, expired: expect.any(Number) });
+  const fallen = { hp: 0, expired: expect.any(Number) };
+  expect(await seen()).toMatchObject(fallen);
+  // of both fights at once
+  stage.world.clock.set(stage.world.clock.now() + SECOND);
+  await one.ask(proto.System.MsgTickReq);
+  expect((await heard).MsgUpdateOneBossDataPsp).toMatchObject({ bossInfo: fallen });
   expect(await fight(other)).toEqual(refused(ErrorId.Gone));
 });

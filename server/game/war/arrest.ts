@@ -5,6 +5,7 @@ import { HOUR } from '../../../content/rules/time';
 import type { WorldbossRow } from '../../../content/tables/war/trials.rows';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { appointment } from '../appointments';
 import { eachMinute } from '../arrival';
 import { grown, troop } from '../battle/lineups';
 import { deed } from '../deeds';
@@ -15,10 +16,12 @@ import { gives } from '../goods/ways';
 import { ownHero } from '../heroes/team';
 import { spend } from '../main/counts';
 import { isFunctionOpen, whileOpen } from '../openings';
-import type { Player } from '../player';
+import { type Player, tellAll } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { assault, comers, payRanks, type SharedBoss, strike } from './shared_boss';
+
+const { WorldBoss } = proto;
 
 gives(BUTTON.arrest, 'worldboss.reward', 'bossrankrwd.reward');
 
@@ -78,25 +81,33 @@ const record = (id: number, { hp, expired, roleList }: Outlaw): Common.Boss => (
   roleList,
 });
 
-function tellAll(player: Player): void {
+const newsOf = (server: Server, id: number) => ({ bossInfo: record(id, outlaws(server)[id]) });
+
+function tellBosses(player: Player): void {
   const bosses = Object.entries(outlaws(player)).map(([id, boss]) => record(Number(id), boss));
-  player.send(proto.WorldBoss.MsgWorldBossInfoRsp, { bossInfo: bosses });
+  player.send(WorldBoss.MsgWorldBossInfoRsp, { bossInfo: bosses });
 }
 
-answer(proto.WorldBoss.MsgWorldBossInfoReq, tellAll);
+answer(WorldBoss.MsgWorldBossInfoReq, tellBosses);
+
 /** What others do to the one whom the player can fight. */
 eachMinute(player => {
   if (!isFunctionOpen(player, BUTTON.arrest)) return;
   const row = Object.values(table('worldboss')).find(each => fits(each, ownHero(player.role).lv));
   if (!row) return;
-  player.send(proto.WorldBoss.MsgUpdateOneBossDataPsp, { bossInfo: record(row.id, outlaws(player)[row.id]) });
+  player.send(WorldBoss.MsgUpdateOneBossDataPsp, newsOf(player, row.id));
+});
+
+/** Hundreds may fight one at the same time: the others hear of all that happens in a moment at once. */
+const news = appointment('outlaw', (server, id) => {
+  tellAll(server.game.playersOn(server.serverId), WorldBoss.MsgUpdateOneBossDataPsp, newsOf(server, id));
 });
 
 /** However it ends, it was worth it. */
 answer(
-  proto.WorldBoss.MsgBossBattleReq,
+  WorldBoss.MsgBossBattleReq,
   whileOpen(BUTTON.arrest, (player, { id = 0 }) => {
-    const { role, realm, game, serverId } = player;
+    const { role, realm, game } = player;
     const row = table('worldboss')[id];
     const boss = outlaws(player)[id];
     if (!row || !fits(row, ownHero(role).lv) || boss.expired) throw new Refusal(ErrorId.Gone);
@@ -111,8 +122,7 @@ answer(
     trade(player, { give: gains });
     player.send(proto.History.MsgBattleRsp, report);
     showGains(player, gains, BATTLE.arrest);
-    for (const other of game.playersOn(serverId)) {
-      other.send(proto.WorldBoss.MsgUpdateOneBossDataPsp, { bossInfo: record(id, boss) });
-    }
+    player.send(WorldBoss.MsgUpdateOneBossDataPsp, newsOf(player, id));
+    news.set(player, id, realm.clock.seconds() + 1);
   }),
 );

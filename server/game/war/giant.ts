@@ -5,6 +5,7 @@ import { GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { partOfDay } from '../../world/roles';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
+import { appointment } from '../appointments';
 import { eachMinute, eachMorning } from '../arrival';
 import { armyOf } from '../battle/armies';
 import { grown, troop } from '../battle/lineups';
@@ -127,7 +128,7 @@ eachMinute(player => {
 answer(
   DZBoss.MsgDZBossBattleReq,
   whileOpen(BUTTON.giant, player => {
-    const { game, serverId } = player;
+    const { realm } = player;
     const giant = giantOf(player);
     const mine = ownToday(player);
     if (!isThere(player) || !giant.hp) throw new Refusal(ErrorId.Gone);
@@ -142,10 +143,17 @@ answer(
     trade(player, { give: rewardsOf(reward) });
     player.send(proto.History.MsgBattleRsp, report);
     player.send(DZBoss.MsgDZBossBattleRsp, { bossCount: mine.count });
-    const hitters = ranked(giant);
-    for (const other of game.playersOn(serverId)) tellGiant(other, giant, hitters);
+    tellGiant(player, giant);
+    news.set(player, 0, realm.clock.seconds() + 1);
   }),
 );
+
+/** The others hear at once of all that is done to it in a moment. */
+const news = appointment('giant', server => {
+  const giant = giantOf(server);
+  const hitters = ranked(giant);
+  for (const player of server.game.playersOn(server.serverId)) tellGiant(player, giant, hitters);
+});
 
 /** The player's heroes, who hit harder after some cheering. */
 function inspired(player: Player) {

@@ -1,5 +1,6 @@
 import { answer } from '../../answers';
 import type { Server, Where } from '../../diary';
+import { tellAll } from '../../player';
 import { proto } from '../../protocol';
 import { type Contestant, championOf, holdFirst, tournament } from './tournament';
 
@@ -10,7 +11,7 @@ const shown = (list: readonly Contestant[]) => list.map(({ roleId, name, lv, hea
 /** Everybody on the server sees who has come into which group. */
 export function tellFinalists(server: Server): void {
   const list = shown(tournament(server).second);
-  for (const player of server.game.playersOn(server.serverId)) player.send(FightParty.MsgLastListRsp, { list });
+  tellAll(server.game.playersOn(server.serverId), FightParty.MsgLastListRsp, { list });
 }
 
 function finalsOf(server: Where) {
@@ -23,8 +24,7 @@ function finalsOf(server: Where) {
 
 /** Nobody goes by yesterday's finals any more. */
 export function tellFinals(server: Server): void {
-  const finals = finalsOf(server);
-  for (const player of server.game.playersOn(server.serverId)) player.send(FightParty.MsgLastRankRsp, finals);
+  tellAll(server.game.playersOn(server.serverId), FightParty.MsgLastRankRsp, finalsOf(server));
 }
 
 answer(FightParty.MsgGetFirstWinReq, player => {

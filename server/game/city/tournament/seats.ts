@@ -7,7 +7,7 @@ import { attack, beats, duel } from '../../battle/duel';
 import { Result } from '../../battle/fight';
 import type { Server, Where } from '../../diary';
 import { whileOpen } from '../../openings';
-import type { Player } from '../../player';
+import { type Player, tellAll } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { tournament } from './tournament';
@@ -30,8 +30,7 @@ function seatList(server: Where) {
 
 /** Everybody on the server sees who sits where. */
 export function tellSeats(server: Server): void {
-  const list = seatList(server);
-  for (const player of server.game.playersOn(server.serverId)) player.send(FightParty.MsgFirstListRsp, list);
+  tellAll(server.game.playersOn(server.serverId), FightParty.MsgFirstListRsp, seatList(server));
 }
 
 answer(FightParty.MsgFirstListReq, player => player.send(FightParty.MsgFirstListRsp, seatList(player)));
@@ -48,9 +47,11 @@ answer(
     if (own === rank || (own && holder && own < rank)) throw new Refusal(ErrorId.Owned);
     const rival = realm.people.byId(holder) ?? rivalFor(player);
     const report = duel(player, rival, BATTLE.tournament, PLACE);
-    if (report.result === Result.Won) sit(seats, rank, role.roleId);
-    else if (!holder) sit(seats, rank, rival.roleId);
-    tellSeats(player);
+    const winner = report.result === Result.Won ? role.roleId : rival.roleId;
+    if (winner !== holder) {
+      sit(seats, rank, winner);
+      tellSeats(player);
+    }
     player.send(proto.History.MsgBattleRsp, report);
   }),
 );
@@ -87,7 +88,7 @@ export function someoneChallenges(server: Server): void {
   const seat = holders.findIndex(holder => !holder || holder.power < challenger.power);
   if (seat < 0) return;
   const holder = holders[seat];
-  const isWon = !holder || wins(server, challenger, holder);
-  if (isWon) sit(seats, seat + 1, challenger.roleId);
+  if (holder && !wins(server, challenger, holder)) return;
+  sit(seats, seat + 1, challenger.roleId);
   tellSeats(server);
 }

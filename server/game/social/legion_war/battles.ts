@@ -6,7 +6,7 @@ import { lengthOf } from '../../battle/tally';
 import { whileOpen } from '../../openings';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
-import { rivalAt, tellField, tellWar } from './fields';
+import { rivalAt, tellSoon, tellWar } from './fields';
 import { moraleOf, READY, runningWar, settle, stateOf, warOf } from './war';
 
 const { AllianceWar, History } = proto;
@@ -30,7 +30,7 @@ answer(
     });
     settle(own, rival, report.result === Result.Won, now + lengthOf(report));
     player.send(History.MsgBattleRsp, report);
-    tellField(player, sceneId);
+    tellSoon(player, sceneId);
     tellWar(player);
   }),
 );
@@ -44,5 +44,5 @@ answer(AllianceWar.MsgEndBattleReq, player => {
   own.fights = now;
   own.rests -= early;
   own.ready -= early;
-  tellField(player, own.field);
+  tellSoon(player, own.field);
 });

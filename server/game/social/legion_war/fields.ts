@@ -3,10 +3,11 @@ import { BUTTON } from '../../../../content/names';
 import { afterwards } from '../../../world/disk/unit';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
+import { appointment } from '../../appointments';
 import { greet } from '../../arrival';
 import type { Server } from '../../diary';
 import { whileOpen } from '../../openings';
-import type { Player } from '../../player';
+import { type Player, tellAll } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { membership } from '../legion/membership';
@@ -51,14 +52,13 @@ const told = new WeakMap<Player, number[]>();
 
 export const rivalAt = (player: Player, place: number): number | undefined => told.get(player)?.[place - 1];
 
-function seatsFor(player: Player, seats: readonly Fighter[]): Messages.Seat[] {
-  const now = player.realm.clock.seconds();
-  afterwards(() =>
-    told.set(
-      player,
-      seats.map(({ roleId }) => roleId),
-    ),
-  );
+/** A field as these players see it from now on. */
+function seatsFor(players: readonly Player[], { realm }: Server, seats: readonly Fighter[]): Messages.Seat[] {
+  const now = realm.clock.seconds();
+  const places = seats.map(({ roleId }) => roleId);
+  afterwards(() => {
+    for (const player of players) told.set(player, places);
+  });
   return seats.map(fighter => {
     const { roleId, name, aid, aname } = fighter;
     return { roleId, name, aid, aname, status: stateOf(fighter, now) };
@@ -68,11 +68,15 @@ function seatsFor(player: Player, seats: readonly Fighter[]): Messages.Seat[] {
 /** Everybody on a field sees who has come, gone, or fights. */
 export function tellField(server: Server, field: number): void {
   const seats = seatsOn(server, field);
-  for (const { roleId, isThere, isPlayed } of seats) {
-    const player = isThere && isPlayed && server.game.playing(roleId);
-    if (player) player.send(AllianceWar.BattleListUpdate, { list: seatsFor(player, seats) });
-  }
+  const hearers = seats.flatMap(({ roleId, isThere, isPlayed }) => {
+    return (isThere && isPlayed && server.game.playing(roleId)) || [];
+  });
+  if (hearers.length) tellAll(hearers, AllianceWar.BattleListUpdate, { list: seatsFor(hearers, server, seats) });
 }
+
+/** The same of whatever players do there: hundreds may come or fight in the same second. */
+const news = appointment('legionField', tellField);
+export const tellSoon = (server: Server, field: number) => news.set(server, field, server.realm.clock.seconds() + 1);
 
 function warRecord(server: Server): Messages.AlliWarInfoUpdate {
   const war = warOf(server);
@@ -90,8 +94,7 @@ export const tellWar = (player: Player) => player.send(AllianceWar.AlliWarInfoUp
 export function tellLegions(server: Server): void {
   const members = server.game.playersOn(server.serverId).filter(({ role }) => membership(role).aid);
   if (!members.length) return;
-  const record = warRecord(server);
-  for (const member of members) member.send(AllianceWar.AlliWarInfoUpdate, record);
+  tellAll(members, AllianceWar.AlliWarInfoUpdate, warRecord(server));
 }
 
 answer(AllianceWar.MsgAlliWarInfoReq, tellWar);
@@ -125,15 +128,15 @@ answer(
     openFields(player);
     const { point, killCount, winCount, ready: cd } = own;
     player.send(AllianceWar.MsgEnterSceneRsp, {
-      sceneData: seatsFor(player, seatsOn(player, sceneId)),
+      sceneData: seatsFor([player], player, seatsOn(player, sceneId)),
       point,
       killCount,
       winCount,
       cd,
       status: now < cd ? RESTING : READY,
     });
-    tellField(player, sceneId);
-    if (former && former !== sceneId) tellField(player, former);
+    tellSoon(player, sceneId);
+    if (former && former !== sceneId) tellSoon(player, former);
     tellWar(player);
   }),
 );
@@ -142,7 +145,7 @@ function leave(server: Server, roleId: number): void {
   const own = warOf(server).fighters[roleId];
   if (!own?.isThere) return;
   own.isThere = false;
-  tellField(server, own.field);
+  tellSoon(server, own.field);
 }
 beforeLeaving(leave);
 

@@ -55,9 +55,12 @@ test('members of two legions meet: fewer points for the weak, a streak, and a re
   const answer = await challenge(strong, seat);
   expect(answer).toMatchObject({ MsgBattleRsp: { type: 3, result: 2 } });
   expect(answer.AlliWarInfoUpdate!.roleList).toContainEqual(expect.objectContaining({ name: '张辽', point: 5 }));
+  expect(await challenge(strong, 1)).toEqual(refused(ErrorId.Tired));
+  // all who are there hear at once of all that has happened in a moment
+  pass(1);
+  await strong.ask(proto.System.MsgTickReq);
   const { BattleListUpdate } = await heard;
   expect(BattleListUpdate!.list![own - 1]).toMatchObject({ name: '张辽', status: 1 });
-  expect(await challenge(strong, 1)).toEqual(refused(ErrorId.Tired));
 
   // the page closes the field to show the battle, and opens it again
   await strong.ask(AllianceWar.MsgLeaveSceneReq);
