@@ -1,5 +1,6 @@
 import { build, type Rolldown } from 'vite';
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
+import { buildParts } from './build';
 
 /** Names of all scripts, with one changed line in a view or without. */
 async function scripts(changed?: RegExp): Promise<string[]> {
@@ -11,6 +12,8 @@ async function scripts(changed?: RegExp): Promise<string[]> {
   const { output } = result as Rolldown.RolldownOutput;
   return output.filter(({ type }) => type === 'chunk').map(({ fileName }) => fileName);
 }
+
+beforeAll(buildParts);
 
 it('gives a new name to the views of the changed system and to the entry only, so that players load little again', async () => {
   const [before, after] = [await scripts(), await scripts(/setting_sys\.ts$/)];

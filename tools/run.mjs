@@ -78,7 +78,10 @@ if (!Object.hasOwn(tasks, task)) {
   console.error(`Tasks: ${Object.keys(tasks).join(', ')}`);
   process.exit(1);
 }
-if (!isInstalled()) finish(spawnSync('npm ci --include=dev', { shell: true, stdio: 'inherit' }));
+if (!isInstalled()) {
+  console.log('Installing what the game is built with');
+  finish(spawnSync('npm ci --include=dev', { shell: true, stdio: 'inherit' }));
+}
 await tasks[task]();
 
 function isInstalled() {

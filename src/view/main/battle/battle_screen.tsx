@@ -13,13 +13,13 @@ import {
 import { Press, RoundIcon } from '../../../kit/button';
 import { fit_width } from '../../../kit/fit_width';
 import { full } from '../../../kit/full';
+import { Battlefield } from '../../../kit/scenery/battlefield';
 import { look } from '../../../kit/text';
 import { battle_field } from './battle_field';
 import { BattleHeader } from './battle_header';
 import { BattleLog } from './battle_log';
 import type { battle_scene_sys } from './battle_scene_sys';
 import { battle_side } from './battle_side';
-import { Battlefield } from './battlefield';
 import { war_machines } from './war_machines';
 
 /** Of the places that fighters and effects count from. */

@@ -1,6 +1,6 @@
-import { BaseComponent } from '../../../core/component/base_component';
-import { register, type Sprite } from '../../../engine';
-import { currentStageRow } from '../../../helpers/ways/stages';
+import { BaseComponent } from '../../core/component/base_component';
+import { register, type Sprite } from '../../engine';
+import { currentStageRow } from '../../helpers/ways/stages';
 
 /** Shows a folder of landscapes: that of the stage, if the battle has none of its own. */
 export class battle_land extends BaseComponent {

@@ -1,6 +1,6 @@
-import { type Node, ref, type Slot, type Sprite, use } from '../../../engine';
-import { cover_screen } from '../../../kit/scenery/cover_screen';
+import { type Node, ref, type Slot, type Sprite, use } from '../../engine';
 import { battle_land } from './battle_land';
+import { cover_screen } from './cover_screen';
 
 /** Width of the widest window that there is. */
 const WIDEST = 960;
