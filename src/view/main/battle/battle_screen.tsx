@@ -97,7 +97,7 @@ export const BattleScreen = ({ ui, plate, children }: BattleScreenProps) => (
       node={ui.ndSkip}
       active={false}
       frame="btn-round"
-      right={120}
+      left={110}
       bottom={248}
       {...BUTTON}
       click={ui.didClickSkip}
