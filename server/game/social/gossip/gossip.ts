@@ -42,7 +42,7 @@ function speakOf(server: Server, topic: string, { fresh, lines, about }: Topic, 
   if (!name || !speaker) return false;
   talks(server)[topic] = { time: now, count: count + 1 };
   const { roleId, name: speakerName, lv, serverId: servId } = speaker;
-  const str = [lines[count % lines.length].replace('#', name)];
+  const str = [lines[count % lines.length].replace('#', () => name)];
   quote(server, WORLD, { roleId, name: speakerName, lv, servId }, { str });
   return true;
 }
