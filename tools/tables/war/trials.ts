@@ -31,16 +31,13 @@ const TRIES = 3;
 const COINS_A_TRY = 50;
 const FIRST_VICTORY = 20;
 
-/** Each floor brings a little more than the one below it. */
-const share = (floor: number) => 0.75 + 0.05 * floor;
-
+/** Each floor brings a little more than the one below it, and the first more than all of the level before. */
 function rewardOf(level: number, floor: number) {
-  const stage = trialStage(level);
+  const stage = trialStage(level - 1 + floor / FLOORS.length);
   const things = INCOME.filter(([, , fromStage = 0]) => fromStage <= stage);
-  const factor = (share(floor) * bounty(stage)) / TRIES;
-  return amounts(...things.map(([id, daily]): Thing => [id, tidy(daily * factor)]), [
+  return amounts(...things.map(([id, daily]): Thing => [id, tidy((daily * bounty(stage)) / TRIES)]), [
     CURRENCY.weaponCoin,
-    tidy(COINS_A_TRY * share(floor) * bounty(stage)),
+    tidy(COINS_A_TRY * bounty(stage)),
   ]);
 }
 
