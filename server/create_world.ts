@@ -88,6 +88,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
   };
   const game = new Game(realm);
   game.diary.catchUp();
+  realm.people.measure();
 
   const server = createServer();
   const parts: Part[] = [loginServer(realm), contentServer];
@@ -119,6 +120,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     sayGoodbye: () => warn(game, ENDS),
     close() {
       clearInterval(pulse);
+      game.diary.close();
       game.dropLinks();
       server.close();
       server.closeAllConnections();

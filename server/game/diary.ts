@@ -5,8 +5,10 @@ import { attempt, carryOut } from '../world/disk/unit';
 import type { Realm } from '../world/realm';
 import { LONGEST_PAUSE } from '../world/schedule';
 import { Appointments, keep } from './appointments';
+import { Chores } from './chores';
 import type { Game } from './game';
 import { handOver } from './legacies';
+import type { Player } from './player';
 
 /** One of the game's servers with all that belongs to it, as its players know it, too. */
 export interface Server {
@@ -36,6 +38,10 @@ interface Due {
   act(): unknown;
 }
 
+/** Milliseconds that chores take at a time. Writing down what they change takes as long again. */
+const SLICE = 5;
+const RETRY = 1000;
+
 /** Whoever sleeps longer finds the world as if it had been so long, in seconds: nothing takes more time than that. */
 const LONGEST_SLEEP = 14 * DAY;
 
@@ -59,26 +65,46 @@ export function minutes(after: number, until: number): number[] {
 /** Has all that is due happen. */
 export class Diary {
   readonly appointments = new Appointments();
+  readonly chores = new Chores();
   /** The next second in which anything may happen by the calendar. */
   private quietUntil = 0;
   private isRead = false;
+  private slice: NodeJS.Timeout | undefined;
 
   constructor(private readonly game: Game) {}
 
-  catchUp(): void {
-    const { clock, disk } = this.game.realm;
+  /** Also what is still to be done for a player's role. */
+  catchUp(player?: Player): void {
+    const { clock } = this.game.realm;
     const now = clock.seconds();
-    if (now < Math.min(this.quietUntil, this.appointments.first?.second ?? this.quietUntil)) return;
+    const { first } = this.appointments;
+    if (now >= Math.min(this.quietUntil, first?.second ?? now + 1, this.chores.due ?? now + 1)) {
+      if (this.carryOut(() => this.live(now))) this.quietUntil = nextAfter(now, clock);
+    }
+    if (this.chores.due === undefined) return;
+    if (player?.hasRole) this.carryOut(() => this.chores.doFor(player.role.roleId));
+    this.slice ??= setTimeout(() => this.goOn());
+  }
+
+  close(): void {
+    clearTimeout(this.slice);
+  }
+
+  private goOn(): void {
+    const isDone = this.carryOut(() => this.chores.goOn(SLICE));
+    this.slice = this.chores.due === undefined ? undefined : setTimeout(() => this.goOn(), isDone ? 0 : RETRY);
+  }
+
+  private carryOut(work: () => void): boolean {
     try {
-      carryOut(
-        () => this.live(now),
-        changes => disk.write(changes),
-      );
-      this.quietUntil = nextAfter(now, clock);
+      carryOut(work, changes => this.game.realm.disk.write(changes));
+      return true;
     } catch (error) {
-      this.quietUntil = now + 1;
+      // what is remembered of it may not have happened
       this.isRead = false;
+      this.quietUntil = this.game.realm.clock.seconds() + 1;
       if (!(error instanceof NotSaved)) console.error('The world stands still:', error);
+      return false;
     }
   }
 
@@ -91,6 +117,7 @@ export class Diary {
       const servers = inhabited.map(({ server }) => server);
       clock.holdAt(lived.until, () => servers.forEach(handOver));
       this.appointments.read(servers);
+      this.chores.read(servers);
     }
     this.isRead = true;
     const due = inhabited.flatMap(({ server, since }) => dueOn(server, Math.max(since, lived.until), now));
@@ -98,8 +125,10 @@ export class Diary {
     due.sort((one, other) => one.second - other.second).reverse();
     const earliest = Math.max(lived.until, now - LONGEST_SLEEP);
     for (let event = this.next(due, earliest); event && event.second <= now; event = this.next(due, earliest)) {
+      this.chores.finish(event.second);
       clock.holdAt(event.second, event.act);
     }
+    this.chores.finish(now);
     lived.until = Math.max(lived.until, now);
   }
 

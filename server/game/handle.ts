@@ -17,7 +17,7 @@ const missing = new Set<string>();
  */
 export function handle(player: Player, request: Incoming): void {
   const { diary } = player.game;
-  diary.catchUp();
+  diary.catchUp(player);
   player.told.length = 0;
   try {
     if (!answerAgain(player, request)) {

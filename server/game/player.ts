@@ -84,6 +84,7 @@ export class Player {
 
   /** The role comes into the world: it hears what no request asks for. */
   arrive(): void {
+    this.game.diary.chores.doFor(this.role.roleId);
     arrive(this);
     this.role.lastlogin = this.realm.clock.seconds();
     this.role.lastlogout = this.role.lastlogin;

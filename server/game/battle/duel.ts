@@ -9,7 +9,7 @@ import { fight, Result } from './fight';
 /** Row of `i18n`: who has won where, with a link to the battle. */
 const REPORT = 2200001;
 
-/** How much the stronger of the world's people is to be feared, as their battles show. */
+/** How much the stronger one is to be feared, as battles show. */
 const MIGHT = 11;
 
 type Rival = Pick<Person, 'roleId' | 'army'>;
@@ -37,10 +37,8 @@ export function attack(
   return report;
 }
 
-/** Whether somebody beats somebody else where nobody looks on. The world's people need no battle: their power tells. */
-export function beats({ realm: { random } }: Pick<Server, 'realm'>, one: Person, other: Person, type: number): boolean {
-  if (one.isPlayed || other.isPlayed)
-    return fight(one.army(), other.army(), { type, random }).report.result === Result.Won;
+/** Whether somebody beats somebody else where nobody looks on: a battle would tell no more than their power. */
+export function beats({ realm: { random } }: Pick<Server, 'realm'>, one: Person, other: Person): boolean {
   const odds = (one.power / other.power) ** MIGHT;
   return random() < odds / (1 + odds);
 }

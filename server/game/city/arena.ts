@@ -135,9 +135,12 @@ happens({
   },
 });
 
-eveningPrize(({ realm }) => role => {
-  const rank = raceRank(realm, role);
-  if (!rank) return undefined;
-  const { reward } = inBand(table('arearank'), rank, 'rank');
-  return { title: '竞技场每日奖励', text: `主公位列竞技场${placesText(rank)}，今日奖励请查收。`, reward: reward! };
-});
+eveningPrize(
+  ({ realm, serverId }) => [...placesOf(realm, serverId)],
+  ({ roleId }, places) => {
+    const rank = places.indexOf(roleId) + 1;
+    if (!rank) return undefined;
+    const { reward } = inBand(table('arearank'), rank, 'rank');
+    return { title: '竞技场每日奖励', text: `主公位列竞技场${placesText(rank)}，今日奖励请查收。`, reward: reward! };
+  },
+);

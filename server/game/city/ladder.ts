@@ -141,14 +141,14 @@ function move(role: Role, isWon: boolean, rivalPoints: number): void {
 
 // ---- prizes
 
-eveningPrize(server => {
-  const kings = best(server).map(({ roleId }) => roleId);
-  return role => {
+eveningPrize(
+  server => best(server).map(({ roleId }) => roleId),
+  (role, kings) => {
     const { points, fights } = ladder(role);
     if (!fights) return undefined;
     const { name, rewId, kingrwd = [] } = table('danrankrew')[tierOf(points)];
     // the first of the highest tier get a prize of their own
     const reward = kingrwd[kings.indexOf(role.roleId)] ?? rewId!;
     return { title: '擂台每日奖励', text: `主公位列${name}，今日奖励请查收。`, reward };
-  };
-});
+  },
+);

@@ -3,6 +3,7 @@ import type { Rewards } from '../../../content/tables/forms';
 import { attempt } from '../../world/disk/unit';
 import { part, type Role, removePart } from '../../world/roles';
 import { table } from '../../world/tables';
+import { chore, rolesOn } from '../chores';
 import { happens, type Server } from '../diary';
 import { inherit } from '../legacies';
 import { readRewards, rewardsOf } from './gains';
@@ -16,28 +17,39 @@ interface Standing {
   reward: number | Rewards;
 }
 
-type Prize = (server: Server) => (role: Role) => Standing | undefined;
+interface Prize<Facts> {
+  findOut(server: Server): Facts;
+  standing(role: Role, facts: Facts): Standing | undefined;
+}
+
+type Facts = Record<number, unknown>;
 
 /** Row of `refreshlist`. */
 const EVENING = 18;
 /** Who was away for longer gets no more. */
 const MOST_EVENINGS = 7;
 
-const prizes: Prize[] = [];
+const prizes: Prize<unknown>[] = [];
 /** Evenings since the role was last there. */
 const missed = part('missedEvenings', () => ({ since: 0, evenings: 0 }));
 
-/** Pays who stands somewhere in the evening, by mail. What holds for all of a server is found out once. */
-export function eveningPrize(prize: Prize): void {
-  prizes.push(prize);
+/**
+ * Pays who stands somewhere in the evening, by mail. What holds for all of a server is found out once, and kept as JSON
+ * until everybody has been paid.
+ */
+export function eveningPrize<Facts>(findOut: Prize<Facts>['findOut'], standing: Prize<Facts>['standing']): void {
+  prizes.push({ findOut, standing } as Prize<unknown>);
 }
 
 happens({
   at: table('refreshlist')[EVENING].time,
   latest: MOST_EVENINGS,
-  act(server) {
-    payAll(server, server.realm.roles.on(server.serverId).filter(isExpected));
-  },
+  act: server => payTonight(server, rolesOn(server), findOut(server)),
+});
+
+const payTonight = chore<Facts>('eveningPrizes', (server, roleId, facts) => {
+  const role = server.realm.roles.byId(roleId);
+  if (role && isExpected(role)) pay(server, role, facts);
 });
 
 /** They were paid when somebody came back. */
@@ -53,17 +65,12 @@ inherit((server, roles) => {
     return { role, evenings };
   });
   for (let evening = 1; evening <= MOST_EVENINGS; evening++) {
-    payAll(
-      server,
-      owed.filter(({ evenings }) => evenings >= evening).map(({ role }) => role),
-    );
+    const late = owed.filter(({ evenings }) => evenings >= evening);
+    if (!late.length) return;
+    const facts = findOut(server);
+    for (const { role } of late) pay(server, role, facts);
   }
 });
-
-function payAll(server: Server, roles: readonly Role[]): void {
-  if (!roles.length) return;
-  for (const prize of prizes) attempt('An evening prize', () => pay(server, prize, roles));
-}
 
 function isExpected(role: Role): boolean {
   const own = missed(role);
@@ -73,13 +80,25 @@ function isExpected(role: Role): boolean {
   return true;
 }
 
-function pay(server: Server, prize: Prize, roles: readonly Role[]): void {
-  const standingOf = prize(server);
-  for (const role of roles) {
-    const standing = standingOf(role);
-    if (!standing) continue;
-    const { title: titleStr, text, reward } = standing;
-    const attach = typeof reward === 'number' ? rewardsOf(reward) : readRewards(reward);
-    post(server.game, role, { titleStr, str: [text], attach });
+/** By the places of the prizes. */
+function findOut(server: Server): Facts {
+  const facts: Facts = {};
+  for (const [place, prize] of prizes.entries()) {
+    attempt('An evening prize', () => {
+      facts[place] = prize.findOut(server);
+    });
+  }
+  return facts;
+}
+
+function pay({ game }: Server, role: Role, facts: Facts): void {
+  for (const [place, found] of Object.entries(facts)) {
+    attempt('An evening prize', () => {
+      const standing = prizes[Number(place)].standing(role, found);
+      if (!standing) return;
+      const { title: titleStr, text, reward } = standing;
+      const attach = typeof reward === 'number' ? rewardsOf(reward) : readRewards(reward);
+      post(game, role, { titleStr, str: [text], attach });
+    });
   }
 }

@@ -5,7 +5,6 @@ import { part } from '../../world/roles';
 import { onDeed } from '../deeds';
 import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
-import { inherit } from '../legacies';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
 import { type Absent, type Again, byMail, type Owner, roundOf } from './late';
@@ -58,11 +57,11 @@ export function claims<Named extends object>(earning: Earning<Named>) {
   /** What was taken in the present round, and noted. */
   function ownOf(owner: Owner): { numbers: number[]; paid: number[] } {
     const own = taken(owner.role);
-    return own.round === roundOf(owner, actId, every).name ? own : { numbers: [], paid: [] };
+    return own.round === roundOf(owner, actId, every) ? own : { numbers: [], paid: [] };
   }
   function states(player: Absent): number[] {
     const { numbers, paid } = ownOf(player);
-    const { name: round } = roundOf(player, actId, every);
+    const round = roundOf(player, actId, every);
     // after the end nothing more is earned
     const isOver = letter && round && !seasonOf(player.realm, actId, false, player.role);
     return allRulesOf(round || actId).map((rule, place) => {
@@ -74,12 +73,12 @@ export function claims<Named extends object>(earning: Earning<Named>) {
   }
   /** These are taken now. */
   function mark(owner: Owner, numbers: readonly number[]): void {
-    const { name: round } = roundOf(owner, actId, every);
+    const round = roundOf(owner, actId, every);
     Object.assign(taken(owner.role), { round, numbers: [...ownOf(owner).numbers, ...numbers] });
   }
   /** Takes a reward that is ready, and tells what it is: the caller gives it to the player. */
   function take(player: Player, number: number): Common.Reward[] {
-    const { name: round } = roundOf(player, actId, every);
+    const round = roundOf(player, actId, every);
     if (!round) throw new Refusal(ErrorId.Over);
     if (states(player)[number - 1] !== READY) throw new Refusal(ErrorId.NoReward);
     mark(player, [number]);
@@ -93,35 +92,30 @@ export function claims<Named extends object>(earning: Earning<Named>) {
   }
 
   const mailLate =
-    letter &&
-    byMail(`claims${name}`, letter, owner => {
-      const own = taken(owner.role);
-      if (own.round === roundOf(owner, actId, every).name) return [];
-      const late = own.paid.filter(number => !own.numbers.includes(number));
-      own.paid = [];
-      return late.flatMap(number => rewardOf(owner, own.round, number));
-    });
+    letter === undefined
+      ? undefined
+      : byMail(letter, owner => {
+          const own = taken(owner.role);
+          if (own.round === roundOf(owner, actId, every)) return [];
+          const late = own.paid.filter(number => !own.numbers.includes(number));
+          own.paid = [];
+          return late.flatMap(number => rewardOf(owner, own.round, number));
+        });
   /** Remembers what is earned by now, for the letter: payments and deeds are followed by this, all else calls it. */
   function note(player: Absent): void {
-    const { name: round, end } = roundOf(player, actId, every);
+    const round = roundOf(player, actId, every);
     if (!mailLate || !round) return;
     const paid = states(player).flatMap((state, place) => (state === READY ? [place + 1] : []));
     const own = taken(player.role);
     const isNew = own.round !== round || paid.some(number => !own.paid.includes(number));
     if (!paid.length || !isNew) return;
-    mailLate(player, end);
+    mailLate(player);
     Object.assign(own, { round, numbers: ownOf(player).numbers, paid });
   }
 
   if (mailLate) {
     onPurchase(note);
     onDeed(note);
-    inherit((server, roles) => {
-      for (const role of roles) {
-        const owner = { ...server, role };
-        if (taken(role).paid.length) mailLate(owner, roundOf(owner, actId, every).end);
-      }
-    });
   }
-  return { states, mark, take, claim, note };
+  return { states, mark, take, claim, note, mailLate };
 }

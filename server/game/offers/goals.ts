@@ -2,6 +2,7 @@ import type { RuleReader } from '../../../content/rules/rule';
 import { endsWith, rulesOf } from '../../world/calendar';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
+import { chore, rolesOn } from '../chores';
 import { happens } from '../diary';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -35,6 +36,17 @@ interface Kept {
 
 const known = new Map<number, Kept>();
 
+/** What somebody had earned in the last second of an activity counts. */
+const settle = chore<number>('goals', (server, roleId, actId) => {
+  const { clock, roles } = server.realm;
+  const role = roles.byId(roleId);
+  const { rewards } = known.get(actId) ?? {};
+  if (!role || !rewards) return;
+  const owner = { ...server, role };
+  clock.holdAt(clock.seconds() - 1, () => rewards.note(owner));
+  rewards.mailLate?.(owner);
+});
+
 /**
  * Rewards for what somebody has reached while an activity runs. The client names them by their goals, and asks for them
  * by itself; `tell` is for what a player has reached just now.
@@ -53,12 +65,7 @@ export function goals({ actId, rule, value, letter }: Goals) {
   happens({
     at: [0],
     isDay: (day, { realm, serverId }) => endsWith(realm, actId, day - 1, serverId),
-    act(server) {
-      const { clock, roles } = server.realm;
-      clock.holdAt(clock.seconds() - 1, () => {
-        for (const role of roles.on(server.serverId)) rewards.note({ ...server, role });
-      });
-    },
+    act: server => settle(server, rolesOn(server), actId),
   });
   return { tell: (player: Player) => tell(player, actId) };
 }

@@ -1,10 +1,10 @@
 import type { Common } from '../../../content/made/messages';
-import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
-import { activity, seasonOf } from '../../world/calendar';
+import { mondayOf } from '../../../content/rules/days';
+import { seasonOf } from '../../world/calendar';
 import type { Role } from '../../world/roles';
-import { appointment } from '../appointments';
 import { greet } from '../arrival';
-import type { Server } from '../diary';
+import { chore } from '../chores';
+import { happens, type Server } from '../diary';
 import { post } from '../goods/mail';
 import { totals } from '../goods/trade';
 import type { Player } from '../player';
@@ -17,38 +17,48 @@ export type Absent = Server & { role: Role };
 export type Again = 'day' | 'week';
 
 /**
- * For how long rewards of an activity can be claimed: the season and the days after it, or a single day or week. Each
- * round has another name, and none while the activity is closed.
+ * The round in which rewards of an activity can be claimed now: the season and the days after it, or a single day or week
+ * of these. Nothing while the activity is closed.
  */
-export function roundOf({ role, realm }: Owner, actId: number, every?: Again): { name: string; end: number } {
+export function roundOf({ role, realm }: Owner, actId: number, every?: Again): string {
   const season = seasonOf(realm, actId, true, role);
-  if (!season) return { name: '', end: realm.clock.seconds() };
-  const { showTimeE: end } = activity(realm, actId, role)!;
-  if (!every) return { name: season, end };
+  if (!season || !every) return season;
   const today = realm.clock.day();
-  const [first, length] = every === 'day' ? [today, 1] : [mondayOf(today), DAYS_A_WEEK];
-  return { name: `${season} ${first}`, end: Math.min(end, realm.clock.startOf(first + length)) };
+  return `${season} ${every === 'day' ? today : mondayOf(today)}`;
 }
 
 const TEXT = '主公所得之赏尚未领取，今随信奉上，敬请查收。';
 
+type Send = (owner: Pick<Absent, 'game' | 'realm' | 'role'>) => void;
+
+const senders: Send[] = [];
+
+const sendAll = chore('late', ({ game, realm }, roleId) => {
+  const role = realm.roles.byId(roleId);
+  if (role) for (const send of senders) send({ game, realm, role });
+});
+
+happens({
+  at: [0],
+  act(server) {
+    const players = server.game.playersOn(server.serverId);
+    sendAll(
+      server,
+      players.map(({ role }) => role.roleId),
+    );
+  },
+});
+
 /**
- * What nobody claimed in time comes by mail. `takeLate` takes it from where it waits, all but that of the present round.
- * Call what this gives before something begins to wait for a player, with the second in which it will be late.
+ * What nobody claimed in time comes by mail, as soon as the player is there. `takeLate` takes it from where it waits, all
+ * but that of the present round. Call what this gives before something begins to wait for a player.
  */
-export function byMail(name: string, title: string, takeLate: (owner: Owner) => Common.Reward[]) {
-  function send({ game, realm }: Pick<Server, 'game' | 'realm'>, role: Role): void {
+export function byMail(title: string, takeLate: (owner: Owner) => Common.Reward[]) {
+  const send: Send = ({ game, realm, role }) => {
     const attach = totals(takeLate({ role, realm }));
     if (attach.length) post(game, role, { titleStr: title, str: [TEXT], attach });
-  }
-  const lateness = appointment(name, (server, roleId) => {
-    const role = server.realm.roles.byId(roleId);
-    if (role) send(server, role);
-  });
-  // a season may have been moved
-  greet(player => send(player, player.role));
-  return (owner: Absent, end: number): void => {
-    send(owner, owner.role);
-    lateness.set(owner, owner.role.roleId, end);
   };
+  senders.push(send);
+  greet(send);
+  return send;
 }

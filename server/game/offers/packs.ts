@@ -60,7 +60,7 @@ onPurchase((player, { id, choice }) => {
 /** The packs that an activity sells, for yuan or for what the game has. Their numbers are those of its rules, from 1. */
 export function packs<Named extends object>(sale: Sale<Named>) {
   const { actId, rule, packOf, isOffered = () => true, tell } = sale;
-  const season = (player: Player) => roundOf(player, actId).name || actId;
+  const season = (player: Player) => roundOf(player, actId) || actId;
   const { contentsOf = (player, number) => rewardsIn(allRulesOf(season(player))[number - 1]) } = sale;
   const soldTo = (player: Player) => rulesOf(season(player), rule).map(each => ({ ...packOf(each), number: each.key }));
   const kept = part(`packs${actId}`, () => ({
@@ -73,7 +73,7 @@ export function packs<Named extends object>(sale: Sale<Named>) {
 
   function countOf(player: Player, { number, every }: Pack & { number: number }): number {
     const { round = '', count = 0 } = kept(player.role).bought[number] ?? {};
-    return round === roundOf(player, actId, every).name ? count : 0;
+    return round === roundOf(player, actId, every) ? count : 0;
   }
 
   /** In the order of the rules, with how many were bought. */
@@ -100,22 +100,21 @@ export function packs<Named extends object>(sale: Sale<Named>) {
       trade(player, { take: price && multiplied(price, times), give: things });
       if (things.length) showGains(player, things);
     } else keep(player, number, things);
-    kept(player.role).bought[number] = { round: roundOf(player, actId, every).name, count: count! + times };
+    kept(player.role).bought[number] = { round: roundOf(player, actId, every), count: count! + times };
     tell(player);
   }
 
   /** What was paid for waits to be claimed. */
   function keep(owner: Absent, number: number, things: readonly Common.Reward[]): void {
-    const { name: season, end } = roundOf(owner, actId);
-    mailLate(owner, end);
+    mailLate(owner);
     const own = kept(owner.role);
-    own.season = season;
+    own.season = roundOf(owner, actId);
     own.waiting[number] = totals([...(own.waiting[number] ?? []), ...things]);
   }
 
-  const mailLate = byMail(`packs${actId}`, sale.letter, owner => {
+  const mailLate = byMail(sale.letter, owner => {
     const own = kept(owner.role);
-    if (own.season === roundOf(owner, actId).name) return [];
+    if (own.season === roundOf(owner, actId)) return [];
     const late = Object.values(own.waiting).flat();
     own.waiting = {};
     return late;

@@ -49,14 +49,15 @@ export function rankSeason({ actId, type, name, value }: Contest) {
     const ranks: Record<number, number> = {};
     const pointsOf: Record<number, number> = {};
     for (const [index, { person, points }] of placed.entries()) {
-      const role = server.realm.roles.byId(person.roleId);
-      if (!role) continue;
+      const { roleId, isPlayed } = person;
+      if (!isPlayed) continue;
       const rank = index + 1;
-      ranks[role.roleId] = rank;
-      pointsOf[role.roleId] = points;
+      ranks[roleId] = rank;
+      pointsOf[roleId] = points;
       const attach = prizeOf(rules, rank, points);
+      if (!attach.length) continue;
       const str = [`主公位列${name}${placesText(rank)}，奖励请查收。`];
-      if (attach.length) post(server.game, role, { titleStr: `${name}奖励`, str, attach });
+      post(server.game, server.realm.roles.byId(roleId)!, { titleStr: `${name}奖励`, str, attach });
     }
     Object.assign(last(server), { list: entriesOf(placed, type), ranks, points: pointsOf });
   }

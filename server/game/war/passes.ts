@@ -97,8 +97,11 @@ answer(
   }),
 );
 
-eveningPrize(({ realm, serverId }) => ({ roleId }) => {
-  const [lv] = Object.entries(guards(realm, serverId)).find(([, guard]) => guard === roleId) ?? [];
-  const post = postAt(Number(lv));
-  return post && { title: '守关奖励', text: `主公镇守第${lv}关，今日奖励请查收。`, reward: post.reward! };
-});
+eveningPrize(
+  ({ realm, serverId }) => ({ ...guards(realm, serverId) }),
+  ({ roleId }, guarded) => {
+    const [lv] = Object.entries(guarded).find(([, guard]) => guard === roleId) ?? [];
+    const post = postAt(Number(lv));
+    return post && { title: '守关奖励', text: `主公镇守第${lv}关，今日奖励请查收。`, reward: post.reward! };
+  },
+);

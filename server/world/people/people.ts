@@ -9,6 +9,7 @@ import { idOf, MadeUp, originOf } from './made_up';
 import { NAMES } from './names';
 import type { Person } from './person';
 import { Played } from './played';
+import { places } from './ranking';
 
 /** The power of who is offered for a fight, as a part of the player's own. */
 const OFFERS = [0.8, 0.9, 1, 1.1, 1.3];
@@ -42,6 +43,11 @@ export class People {
   ofWorld(serverId: number, second = this.clock.seconds()): Person[] {
     const age = this.age(serverId, second);
     return numbersAt(age).map(number => this.madeUp(idOf(serverId, number), age, second)!);
+  }
+
+  /** Finds out how strong everybody is: that takes long, but only once. */
+  measure(): void {
+    for (const serverId of this.roles.begun().keys()) places(this.on(serverId), ({ power }) => power);
   }
 
   byId(roleId: number): Person | undefined {

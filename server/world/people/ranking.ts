@@ -1,12 +1,13 @@
 import type { Common } from '../../../content/made/messages';
+import { reading } from '../disk/looks';
 import type { Person } from './person';
 
 const SHOWN = 50;
 
 /** Some people by how much they have of something, the best first. Who has none of it has no place. */
 export function places(people: readonly Person[], value: (person: Person) => number) {
-  const ranked = people.map(person => ({ person, points: value(person) })).filter(({ points }) => points > 0);
-  const placed = ranked.map(each => ({ ...each, power: each.person.power }));
+  const ranked = reading(() => people.map(person => ({ person, points: value(person) })));
+  const placed = ranked.flatMap(({ person, points }) => (points > 0 ? { person, points, power: person.power } : []));
   return placed.sort((one, other) => other.points - one.points || other.power - one.power);
 }
 

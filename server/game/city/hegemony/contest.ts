@@ -160,9 +160,9 @@ function note(role: Role, own: Side, other: Side, outcome: Pick<WangZhe.DuelLog,
 
 // ---- prizes
 
-eveningPrize(server => {
-  const ranked = placesIn(server).map(({ person }) => person.roleId);
-  return ({ roleId }) => {
+eveningPrize(
+  server => placesIn(server).map(({ person }) => person.roleId),
+  ({ roleId }, ranked) => {
     const place = 1 + ranked.indexOf(roleId);
     const row = Object.values(table('wzreward')).find(({ rank }) => isWithin(place, rank));
     if (!row?.reward) return undefined;
@@ -171,5 +171,5 @@ eveningPrize(server => {
       text: `主公位列群雄争霸${placesText(place)}，今日奖励请查收。`,
       reward: row.reward,
     };
-  };
-});
+  },
+);

@@ -14,8 +14,9 @@ import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
-import { eachDay, GROUP, OVER, SEATS } from './program';
-import { tournament } from './tournament';
+import { GROUP } from './finals';
+import { eachDay, OVER, SEATS } from './program';
+import { lookAtTournament } from './tournament';
 
 gives(BUTTON.tournament, 'partyguess.winrwd');
 
@@ -59,13 +60,13 @@ answer(
 );
 
 function isAnswer(player: Player, { opion, group = 1 }: PartyguessRow, pos: number): boolean {
-  const finalists = tournament(player).second.slice(GROUP * (group - 1), GROUP * group);
+  const finalists = lookAtTournament(player).second.slice(GROUP * (group - 1), GROUP * group);
   return opion ? pos in opion : finalists.some(({ roleId }) => roleId === pos);
 }
 
 /** Whether an answer is right; undefined when that final was not fought. */
 function isRight(server: Where, { guesstype, group = 1, opion = [] }: PartyguessRow, pos: number): boolean | undefined {
-  const [winner] = tournament(server).finals[group - 1] ?? [];
+  const [winner] = lookAtTournament(server).finals[group - 1] ?? [];
   const battles = winner?.hisData.length;
   if (!battles) return undefined;
   if (guesstype !== LENGTH) return winner.roleId === pos;

@@ -2,10 +2,11 @@ import { BUTTON, HOURS } from '../../../../content/names';
 import { HOUR, MINUTE } from '../../../../content/rules/time';
 import { table } from '../../../world/tables';
 import { happens, type Server } from '../../diary';
+import { holdFinals } from './finals';
 import { tellFinalists, tellFinals } from './lists';
-import { playFinal, playRound } from './matches';
+import { playRound } from './matches';
 import { someoneChallenges, tellSeats } from './seats';
-import { championOf, contestant, entrants, program, tournament } from './tournament';
+import { championOf, contestant, entrants, lookAtTournament, program, tournament } from './tournament';
 
 const { seats, rounds, draw, finals, results } = HOURS;
 /** The seconds of a day at which its stages begin. */
@@ -21,7 +22,6 @@ const PROMOTED = [
   { from: 100, count: 32 },
   { from: 0, count: 16 },
 ];
-export const GROUP = 16;
 
 const every = (pause: number, from: number, until: number) =>
   Array.from({ length: Math.ceil((until - from) / pause) - 1 }, (_, index) => from + (index + 1) * pause);
@@ -45,7 +45,7 @@ eachDay([SEATS], server => {
 });
 
 eachDay(every(5 * MINUTE, SEATS, ROUNDS), server => {
-  if (!tournament(server).isSettled) someoneChallenges(server);
+  if (!lookAtTournament(server).isSettled) someoneChallenges(server);
 });
 
 eachDay(every(HOUR, SEATS, ROUNDS), server => {
@@ -77,9 +77,6 @@ eachDay([DRAW], server => {
 });
 
 eachDay([FINAL], server => {
-  const own = tournament(server);
-  if (!own.isDrawn || own.finals.length) return;
-  for (let first = 0; first < own.second.length; first += GROUP) {
-    own.finals.push(playFinal(server, own.second.slice(first, first + GROUP)));
-  }
+  const { second, isDrawn, finals } = lookAtTournament(server);
+  if (isDrawn && !finals.length) holdFinals(server, second);
 });

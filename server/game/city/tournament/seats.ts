@@ -10,7 +10,7 @@ import { whileOpen } from '../../openings';
 import { type Player, tellAll } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
-import { tournament } from './tournament';
+import { lookAtTournament, tournament } from './tournament';
 
 /** How many of the best want one. */
 const AMBITIOUS = 24;
@@ -19,7 +19,7 @@ const PLACE = '比武大会';
 const { FightParty } = proto;
 
 function seatList(server: Where) {
-  const list = tournament(server).seats.flatMap((holder, seat) => {
+  const list = lookAtTournament(server).seats.flatMap((holder, seat) => {
     const person = server.realm.people.byId(holder);
     if (!person) return [];
     const { roleId, name, lv, head } = person;
@@ -58,7 +58,7 @@ answer(
 
 /** Somebody of the player's strength wants the free seat, too. */
 function rivalFor(player: Player): Person {
-  const { seats } = tournament(player);
+  const { seats } = lookAtTournament(player);
   const rival = player.realm.people.near(player.role).find(({ roleId }) => !seats.includes(roleId));
   if (!rival) throw new Refusal(ErrorId.Gone);
   return rival;
@@ -73,7 +73,7 @@ function sit(seats: number[], rank: number, roleId: number): void {
 
 /** Whoever is played can see how the seat was lost. */
 function wins(server: Server, challenger: Person, holder: Person): boolean {
-  if (!holder.isPlayed) return beats(server, challenger, holder, BATTLE.tournament);
+  if (!holder.isPlayed) return beats(server, challenger, holder);
   return attack(server, challenger, holder, BATTLE.tournament, PLACE).result === Result.Won;
 }
 

@@ -1,4 +1,5 @@
 import { BUTTON } from '../../../../content/names';
+import { reading } from '../../../world/disk/looks';
 import type { Person } from '../../../world/people/person';
 import { places } from '../../../world/people/ranking';
 import type { Server, Where } from '../../diary';
@@ -24,7 +25,10 @@ export interface Finalist extends Contestant {
 
 const SEAT_COUNT = 8;
 
-/** The tournament of a server: today's, until nine in the morning yesterday's. Lists begin with the best. */
+/**
+ * The tournament of a server: today's, until nine in the morning yesterday's. Lists begin with the best. With everybody
+ * in it, it is large: who only looks does so by `lookAtTournament`.
+ */
 export const tournament = ({ realm, serverId }: Where) =>
   realm.disk.open(`tournaments/${serverId}`, () => ({
     /** Champion of the one before. */
@@ -43,21 +47,27 @@ export const tournament = ({ realm, serverId }: Where) =>
     isPaid: false,
   }));
 
+export const lookAtTournament = (server: Where): Readonly<ReturnType<typeof tournament>> =>
+  reading(() => tournament(server));
+
 /** What is due on a day, by its seconds. */
 export const program: { second: number; act(server: Server): void }[] = [];
 
 /** Whoever comes to a server on which nobody has played finds the day's tournament as if it had always been held. */
 export function holdFirst(player: Player): void {
-  if (tournament(player).first.length || !isFunctionOpen(player, BUTTON.tournament)) return;
+  if (lookAtTournament(player).first.length || !isFunctionOpen(player, BUTTON.tournament)) return;
   const { clock } = player.realm;
   const midnight = clock.startOf();
   const now = clock.seconds() - midnight;
   const due = program.filter(({ second }) => second <= now).sort((one, other) => one.second - other.second);
-  for (const { second, act } of due) clock.holdAt(midnight + second, () => act(player));
+  for (const { second, act } of due) {
+    player.game.diary.chores.finish(midnight + second);
+    clock.holdAt(midnight + second, () => act(player));
+  }
 }
 
 /** Of the highest group. */
-export const championOf = (server: Where): string => tournament(server).finals[0]?.[0].name ?? '';
+export const championOf = (server: Where): string => lookAtTournament(server).finals[0]?.[0].name ?? '';
 
 /** Whoever has come far enough takes part, the strongest first. */
 export function entrants({ realm, serverId }: Where): Person[] {

@@ -101,7 +101,7 @@ type State = ReturnType<typeof kept>;
 
 function stateOf(owner: Owner): State {
   const own = kept(owner.role);
-  const { name: season } = roundOf(owner, actId);
+  const season = roundOf(owner, actId);
   const earned = season ? Math.floor(doneBy(owner.role, 'spent', firstDayOf(season)) / GOLD_A_DRAW) : 0;
   return own.season === season ? { ...own, earned } : { season, earned, used: 0, slots: [] };
 }
@@ -115,9 +115,9 @@ function turn({ realm }: Owner, slots: readonly Slot[]): Common.Reward | undefin
   return drawn?.prize;
 }
 
-const mailLate = byMail('choice', '随心选', owner => {
+const mailLate = byMail('随心选', owner => {
   const late = kept(owner.role);
-  if (late.season === roundOf(owner, actId).name) return [];
+  if (late.season === roundOf(owner, actId)) return [];
   const slots = late.slots.length ? late.slots : firstOnes();
   const left = Math.max(0, late.earned - late.used);
   late.used = late.earned;
@@ -146,9 +146,8 @@ function tellAnew(player: Player): void {
 eachMorning(tellAnew);
 
 onDeed((player, kind) => {
-  const { name, end } = roundOf(player, actId);
-  if (kind !== 'spent' || !name || !isFunctionOpen(player, BUTTON.choice)) return;
-  mailLate(player, end);
+  if (kind !== 'spent' || !roundOf(player, actId) || !isFunctionOpen(player, BUTTON.choice)) return;
+  mailLate(player);
   save(player, stateOf(player));
   tell(player);
 });

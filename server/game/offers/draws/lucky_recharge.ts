@@ -36,7 +36,7 @@ const kept = part('luckyRecharge', () => ({ season: '', yuan: 0, rolled: 0 }));
 
 function stateOf(owner: Owner) {
   const own = kept(owner.role);
-  const { name: season } = roundOf(owner, actId);
+  const season = roundOf(owner, actId);
   return own.season === season ? own : { season, yuan: 0, rolled: 0 };
 }
 const poolOf = ({ yuan, rolled }: ReturnType<typeof kept>) => (yuan - rolled) * GOLD_PER_YUAN;
@@ -52,9 +52,9 @@ function roll({ role, realm }: Owner, state: ReturnType<typeof kept>): { rate: n
   return { rate, gold };
 }
 
-const mailLate = byMail('luckyRecharge', '幸运充值', owner => {
+const mailLate = byMail('幸运充值', owner => {
   const late = kept(owner.role);
-  if (late.season === roundOf(owner, actId).name || !poolOf(late)) return [];
+  if (late.season === roundOf(owner, actId) || !poolOf(late)) return [];
   return [{ id: CURRENCY.gold, count: roll(owner, late).gold }];
 });
 
@@ -67,7 +67,7 @@ eachMorning(player => tell(player));
 
 onPurchase((player, { price }) => {
   if (!seasonOf(player.realm, actId)) return;
-  mailLate(player, roundOf(player, actId).end);
+  mailLate(player);
   const state = stateOf(player);
   Object.assign(kept(player.role), state, { yuan: state.yuan + price });
   tell(player);

@@ -31,7 +31,7 @@ export function paidRing({ actId, price, slot, free = 0, letter, tell }: PaidRin
 
   function stateOf(owner: Owner): State {
     const own = kept(owner.role);
-    const { name: season } = roundOf(owner, actId);
+    const season = roundOf(owner, actId);
     return own.season === season ? own : { season, yuan: 0, used: 0 };
   }
   const earned = ({ season, yuan }: State) => Math.floor(yuan / rulesOf(season || actId, price)[0].yuan);
@@ -45,9 +45,9 @@ export function paidRing({ actId, price, slot, free = 0, letter, tell }: PaidRin
     return { numbers: places.map(place => place + 1), prizes: places.flatMap(place => rewardsIn(slots[place])) };
   }
 
-  const mailLate = byMail(`paidRing${actId}`, letter, owner => {
+  const mailLate = byMail(letter, owner => {
     const late = kept(owner.role);
-    if (late.season === roundOf(owner, actId).name) return [];
+    if (late.season === roundOf(owner, actId)) return [];
     // those without a payment came first, and end with the season
     const left = Math.max(0, earned(late) - Math.max(0, late.used - free));
     const { prizes } = turn(owner, late, left);
@@ -57,7 +57,7 @@ export function paidRing({ actId, price, slot, free = 0, letter, tell }: PaidRin
 
   onPurchase((player, { price: yuan }) => {
     if (!seasonOf(player.realm, actId, false, player.role)) return;
-    mailLate(player, roundOf(player, actId).end);
+    mailLate(player);
     const state = stateOf(player);
     Object.assign(kept(player.role), state, { yuan: state.yuan + yuan });
     tell(player);

@@ -9,7 +9,8 @@ import { seenOf } from '../../../world/people/seen';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
-import { happens, type Server } from '../../diary';
+import { chore, rolesOn } from '../../chores';
+import { happens } from '../../diary';
 import { readRewards } from '../../goods/gains';
 import { post } from '../../goods/mail';
 import { owned, trade } from '../../goods/trade';
@@ -169,21 +170,19 @@ function open(name: PavilionName, pavilion: Pavilion): void {
   );
 }
 
+const sendTickets = chore<number>('pavilionTickets', ({ game, realm }, roleId, actId) => {
+  const role = realm.roles.byId(roleId);
+  if (!role || seenOf(role, 'passLv') < opensAt(BUTTON.monthTreasury)) return;
+  const { ticket, button } = Object.values(PAVILIONS).find(pavilion => pavilion.actId === actId)!;
+  const str = [`${table('buttonsort')[button].name}已开，特赠${table('item')[ticket].name}一枚，请主公一试手气。`];
+  post(game, role, { titleStr: '月末宝库', str, attach: [{ id: ticket, count: 1 }] });
+});
+
 /** Everybody who can go there tries each of the two once for nothing. */
 for (const [place, date] of [FIRST_DATE, FIRST_DATE + 3].entries()) {
   happens({
     at: [0],
     isDay: day => dateOf(day) === date,
-    act: server => sendTickets(server, place),
+    act: server => sendTickets(server, rolesOn(server), openOn(server.realm.clock.day())[place]),
   });
-}
-
-function sendTickets({ game, realm, serverId }: Server, place: number): void {
-  const actId = openOn(realm.clock.day())[place];
-  const { ticket, button } = Object.values(PAVILIONS).find(pavilion => pavilion.actId === actId)!;
-  const str = [`${table('buttonsort')[button].name}已开，特赠${table('item')[ticket].name}一枚，请主公一试手气。`];
-  for (const role of realm.roles.on(serverId)) {
-    const isOpen = seenOf(role, 'passLv') >= opensAt(BUTTON.monthTreasury);
-    if (isOpen) post(game, role, { titleStr: '月末宝库', str, attach: [{ id: ticket, count: 1 }] });
-  }
 }

@@ -34,7 +34,7 @@ export function tally<Named extends { goal: number }>({ actId, rule, contentsOf,
     contentsOf,
     letter,
   });
-  const milestones = (player: Player) => rulesOf(roundOf(player, actId).name || actId, rule);
+  const milestones = (player: Player) => rulesOf(roundOf(player, actId) || actId, rule);
   const numberOf = (player: Player, pos: number) => milestones(player)[pos - 1]?.key ?? 0;
 
   return {

@@ -89,7 +89,7 @@ test('all begins anew in its time, and what was earned and not claimed comes by 
   expect(await order(role)).toMatchObject({ exp: 200, buy: 1 });
   await claimLevel(role, 1);
   await role.command('zerorefresh 4');
-  const [month, week, ...others] = (await letters(role)).slice(1);
+  const [week, month, ...others] = (await letters(role)).slice(1);
   expect(others).toEqual([]);
   expect([week, month!.map(({ id }) => id)]).toEqual([
     [{ id: ITEM.eliteOrder, count: 1 }],

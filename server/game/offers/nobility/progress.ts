@@ -31,7 +31,7 @@ export const progress = part('nobility', () => ({
   month: { round: '', finished: [] as number[] },
 }));
 
-const nameOf = (owner: Owner, term: Term) => roundOf(owner, actId, term === 'month' ? undefined : term).name;
+const nameOf = (owner: Owner, term: Term) => roundOf(owner, actId, term === 'month' ? undefined : term);
 
 /** The same, begun anew where a day, a week or the month is over. */
 export function progressOf(owner: Owner) {
