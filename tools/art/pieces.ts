@@ -5,7 +5,6 @@ import icons from '../../content/art/icons.json';
 import { inside, kitFolders, piece } from '../../content/art/kit';
 import { outcomes } from '../../content/art/outcomes';
 import { itemIcon } from '../../content/art/recipes/item_icon';
-import { townNames, warTown } from '../../content/art/recipes/towns';
 import items from '../../content/tables/common/item.json';
 
 /** SVG texts by the names of the pieces. */
@@ -28,8 +27,6 @@ export function atlasPieces(): Map<string, Drawings> {
   for (const [name, svg] of Object.entries(digits())) add(DIGITS[name.split('-')[0]] ?? 'fight', { [name]: svg });
   add('fight', outcomes());
   add('dialogs', { peaks: fadingPeaks() });
-  // all stand on one map
-  for (const name of townNames()) add('towns', { [`warbuild/${name}`]: warTown(name)! });
   for (const [kind, drawings] of itemIcons()) add(`items-${kind}`, drawings);
   return atlases;
 }

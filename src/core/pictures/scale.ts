@@ -5,9 +5,9 @@ import { nativeBridge } from '../../lib/host';
 
 /** Pixels that pictures of the content server have for one unit of the screen. */
 export const PICTURE_SCALE = 2;
-/** They fill the screen, and so most of a phone's memory. */
+/** They fill the screen, and so most of a phone's memory. Capitals also stand somewhere in a larger size. */
 const LAND =
-  /^(map\/[\w-]+\/|art\/loginLogo\/(bg|login)\d|art\/(journey|login)\/(war-)?(sky|heaven|peaks|grove|road|ground)\b)/;
+  /^(art\/warbuild\/(?!capital)|map\/[\w-]+\/|art\/loginLogo\/(bg|login)\d|art\/(journey|login)\/(war-)?(sky|heaven|peaks|grove|road|ground)\b)/;
 
 let isPhone: boolean | undefined;
 

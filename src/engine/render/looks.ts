@@ -14,6 +14,7 @@ import { frameOf, type Painting, type Sheets } from './sheets';
 import { frameMesh, spriteMesh } from './sprite_mesh';
 import type { Look } from './surface';
 import { textureOf } from './textures';
+import type { Uploads } from './uploads';
 
 /** What to draw for a node, and the paintings it uses. */
 export interface Appearance {
@@ -30,7 +31,10 @@ const TILE = { width: 1000, height: 250 };
 
 /** Turns visual components into triangles. */
 export class Artist {
-  constructor(private readonly sheets: Sheets) {}
+  constructor(
+    private readonly sheets: Sheets,
+    private readonly uploads: Uploads,
+  ) {}
 
   /** How a component looks in `area` (y down, from the node's anchor point). */
   show(visual: Visual, area: Rect): Appearance {
@@ -43,6 +47,7 @@ export class Artist {
   private showSprite(sprite: Sprite, area: Rect): Appearance {
     const { spriteFrame: frame, blend, state } = sprite;
     if (!frame || !hasPicture(frame.picture, () => sprite.isValid && sprite.changed())) return NOTHING;
+    if (!this.uploads.admits(sprite, frame.picture)) return NOTHING;
     const texture = textureOf(frame.picture);
     if (!texture) return NOTHING;
     const mesh = spriteMesh(sprite, frame, area);

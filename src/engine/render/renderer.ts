@@ -8,12 +8,14 @@ import { Drawing } from './drawing';
 import { Artist, NOTHING } from './looks';
 import { Sheets } from './sheets';
 import { onTextureLoss } from './textures';
+import { Uploads } from './uploads';
 
 /** Draws the tree below a node. It looks at nothing but what the engine says has changed. */
 export class Renderer implements Stage {
   private readonly pixi = new WebGLRenderer<HTMLCanvasElement>();
   private readonly sheets = new Sheets();
-  private readonly artist = new Artist(this.sheets);
+  private readonly uploads = new Uploads();
+  private readonly artist = new Artist(this.sheets, this.uploads);
   private readonly stage = new Container();
   private outdated = true;
 
@@ -44,6 +46,7 @@ export class Renderer implements Stage {
   }
 
   step(): void {
+    this.uploads.step();
     for (const node of engine.changed) if (node.changes) this.update(node);
     if (!this.outdated) return;
     this.outdated = false;

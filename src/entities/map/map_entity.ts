@@ -11,6 +11,8 @@ const SPEED = 400;
 const NO_WAY = '此处无路，得绕行';
 /** Of each frame, for whoever joins the map. */
 const PATIENCE_MS = 8;
+/** So many things are fetched in a frame: to make one takes a phone some milliseconds. */
+const FETCHED = 3;
 /** Seconds between two looks at names. */
 const PARTING = 0.3;
 /** Draw order above the ground. */
@@ -45,6 +47,7 @@ export abstract class map_entity extends map_ways {
   _layerBuildObj!: Node;
   private readonly _addObjList: [object: MapObject, point?: Point][] = [];
   private readonly _addOtherObjList: Placed[] = [];
+  private readonly toFetch: (() => void)[] = [];
 
   /** Comes before anything can stand on the map. */
   addLayNd(host: MapHost): void {
@@ -73,6 +76,7 @@ export abstract class map_entity extends map_ways {
   }
 
   private _addSync(): void {
+    for (const fetch of this.toFetch.splice(0, FETCHED)) fetch();
     const walker = this._addObjList.shift();
     if (walker) this.addObjectSync(...walker);
     const end = performance.now() + PATIENCE_MS;
@@ -99,6 +103,12 @@ export abstract class map_entity extends map_ways {
     figure.node.setPosition(x, y);
     this._objects[figure.mapId] = figure;
     this._layerObj.addChild(figure.node);
+  }
+
+  /** Has rows of a table fetched over the next frames, those first that are nearest to where the player looks. */
+  protected fetchOutwards<Row>(rows: readonly Row[], distance: (row: Row) => number, fetch: (row: Row) => void): void {
+    const sorted = [...rows].sort((one, other) => distance(one) - distance(other));
+    this.toFetch.push(...sorted.map(row => () => fetch(row)));
   }
 
   addOtherObject(...placed: Placed): void {
@@ -133,7 +143,7 @@ export abstract class map_entity extends map_ways {
     const rows = Object.values(Config('maincityarr') ?? {});
     const [middle = 0] = rows[0]?.position ?? [];
     const distance = ({ position: [x] = [0, 0] }: MaincityarrRow) => Math.abs(x - middle);
-    for (const row of rows.sort((one, other) => distance(one) - distance(other))) this.addNpcSync(row);
+    this.fetchOutwards(rows, distance, row => this.addNpcSync(row));
   }
 
   private addNpcSync({ id, position, index }: MaincityarrRow): void {

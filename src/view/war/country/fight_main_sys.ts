@@ -15,11 +15,13 @@ import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import { city_mark } from './city_mark';
 import type { fight_groupleft_unit } from './fight_groupleft_unit';
-import { flagOf } from './flags';
+import { flagOf, townOf } from './flags';
 import { MAP_WIDTH, map_battle } from './map_battle';
 
 const TEXT = { closed: 1002821, rules: 1002458, rulesTitle: 1001115, raid: 1002544 };
 const CAMPS = [1, 2, 3];
+/** Towns are also in nobody's hands. */
+const COUNTRIES = [0, ...CAMPS];
 const REMOVED = 3;
 
 const war = () => kivra.NewStore.getData('fightWorld');
@@ -50,8 +52,10 @@ export class fight_main_sys extends view_base implements MapHost {
   /** The city whose siege the player has asked for. */
   private looksAt = 0;
 
-  static ahead(): Promise<string[]> {
-    return mapPictures(setting(SETTING.warMap, ''));
+  static async ahead(): Promise<string[]> {
+    const cities = Object.values(Config('countrycity') ?? {});
+    const towns = cities.flatMap(city => COUNTRIES.map(country => townOf(city, country)));
+    return [...(await mapPictures(setting(SETTING.warMap, ''))), ...new Set(towns)];
   }
 
   /** Who does not come through the gate of the city brings no reply: it is asked for then. */

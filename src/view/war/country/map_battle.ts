@@ -52,14 +52,16 @@ export class map_battle extends map_static {
   // ---- cities
 
   addBatBuilds(): void {
-    for (const row of Object.values(Config('countrycity') ?? {})) this.addBatBuildSync(row);
+    const rows = Object.values(Config('countrycity') ?? {}).filter(({ pos }) => pos);
+    for (const { id, pos: [x, y] = [0, 0] } of rows) this.places.set(id, { x, y });
+    const own = this.getCityPos(battle().getGroupCity(selectUid));
+    if (own) this.bindCameraOnPos(own);
+    const middle = own ?? { x: 0, y: 0 };
+    const distance = ({ pos: [x, y] = [0, 0] }: CountrycityRow) => Math.hypot(x - middle.x, y - middle.y);
+    this.fetchOutwards(rows, distance, row => this.addBatBuildSync(row));
   }
 
-  private addBatBuildSync({ id, pos }: CountrycityRow): void {
-    if (!pos) return;
-    const [x, y] = pos;
-    this.places.set(id, { x, y });
-    if (id === battle().getGroupCity(selectUid)) this.bindCameraOnPos({ x, y });
+  private addBatBuildSync({ id, pos: [x, y] = [0, 0] }: CountrycityRow): void {
     kivra.EntityMgr.createBatBuild<entity_fightbuild>(id, (city, node) => {
       if (this.isValid) this.addOtherObject(city, { x, y }, HORIZON - y);
       else node.destroy();
