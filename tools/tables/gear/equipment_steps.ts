@@ -5,6 +5,8 @@ import { amounts, QUALITIES, span, type Thing } from '../rows';
 
 /** From this refine level on it takes iron as well. */
 const IRON_FROM = 2;
+/** Stones also come of melted equipment, and iron does not. */
+const IRON_SHARE = 14;
 
 /** A row has the price of the next level, which is the same for every quality. */
 const priced = (cap: number, priceOf: (step: number) => Rewards) =>
@@ -14,7 +16,7 @@ export const equipmentlv = priced(STRENGTHENED, step => amounts([CURRENCY.coin, 
 
 export const equiprefine = priced(tracks.equiprefine.cap, step => {
   const stones = stepPrice(tracks.equiprefine, step);
-  const iron = step < IRON_FROM ? [] : [[ITEM.darkIron, Math.round(stones / 10)] as Thing];
+  const iron = step < IRON_FROM ? [] : [[ITEM.darkIron, Math.round(stones / IRON_SHARE)] as Thing];
   return amounts([ITEM.refiningStone, stones], ...iron);
 });
 
