@@ -160,7 +160,7 @@ export abstract class view_base extends BaseComponent {
     this._gotoBack = on;
   }
 
-  // ---- the container that holds it
+  // ---- the container that holds it: only host pages reach it from here
 
   private get container(): Container | null {
     return (this.seekParentByName(this.node, CONTAINER)?.getComponent(CONTAINER) ?? null) as Container | null;

@@ -37,7 +37,7 @@ interface SkillPower {
 /** `self.` in a formula stands for the figure. */
 const REFERENCE = /self\.(?:(aAttr|bAttr|getFinalAttr)\(["']?(\w+)["']?\)|(\w+))/g;
 
-/** A figure with attributes: base values, and what buffs and the map add to them. Shares are in 1/10000. */
+/** A figure with attributes: base values, and what buffs and the map add to them. Shares are in 1/10000. Only host pages reach it. */
 export abstract class entity_attributes extends entity_base {
   _aAttrs: Record<number, number> = {};
   _bAttrs: Record<number, Contribution[]> = {};
