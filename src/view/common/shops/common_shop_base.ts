@@ -9,7 +9,7 @@ import { getCountDownByTimeStamp, getTimeDownStrAtSecond } from '../../../helper
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { city_shop_unit } from './city_shop_unit';
-import { goodsOf, offersOf, purchaseOf } from './offers';
+import { goodsOf, offersOf, purchaseOf, rowsOf } from './offers';
 
 /** What a row of a shop draws. */
 export interface MallEntry {
@@ -36,6 +36,8 @@ export abstract class common_shop_base extends view_base {
   txtGetWay!: Label;
   txtTimeRefresh!: Label;
   vwShop!: ScrollView<city_shop_unit>;
+  /** Stands in an empty shop. */
+  ndEmpty: Node | undefined;
   /** A block at the side of the list, and what they share of the width. */
   ndLay: Node | undefined;
   ndView: Node | undefined;
@@ -67,7 +69,9 @@ export abstract class common_shop_base extends view_base {
   _showShopTank(): void {
     const offers = this._getMallMes();
     const list = this._getMallList(offers);
-    if (list.length) this._showTopInfo(list[0].mallCfg, offers);
+    const [first] = list.length ? list.map(({ mallCfg }) => mallCfg) : rowsOf(this._selectType);
+    if (first) this._showTopInfo(first, offers);
+    if (this.ndEmpty) this.ndEmpty.active = !list.length;
     const chosen = list.findIndex(({ mallCfg }) => mallCfg.id === this._mallId);
     this.vwShop.showItem(list, chosen < 0 ? undefined : chosen);
     this._mallId = 0;

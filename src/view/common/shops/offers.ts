@@ -5,9 +5,12 @@ import { isBtnOpen } from '../../../helpers/ways/gates';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 
-/** What a shop sells to who has a use for it. */
-export const goodsOf = (shop: number): MallRow[] =>
-  Object.values(Config('mall') ?? {}).filter(({ type, button }) => type === shop && (!button || isBtnOpen(button)));
+/** What a shop will ever sell. */
+export const rowsOf = (shop: number): MallRow[] =>
+  Object.values(Config('mall') ?? {}).filter(({ type }) => type === shop);
+
+/** What it sells to who has a use for it. */
+export const goodsOf = (shop: number): MallRow[] => rowsOf(shop).filter(({ button }) => !button || isBtnOpen(button));
 
 /** The tab of the city's shop that sells a thing, now if it can be: its place, and the function that it opens with. */
 export function tabSelling(thing: number): { place: number; btnId: number } {

@@ -1,5 +1,6 @@
 import type { Members, NodeProps } from '../../../engine';
 import { full } from '../../../kit/full';
+import { Empty } from '../../../kit/gaps';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -68,6 +69,7 @@ export const ShopGoods = ({ ui, place, ...rest }: ShopGoodsProps) => (
           <Purse ui={ui} left={20} top={58} height={78} />
         </node>
         <List bind={ui.vwShop} item={unit} columns={3} top={208} bottom={14} {...LIST} />
+        <Empty node={ui.ndEmpty} picture="table" text="货品随新功能开启而上架" onSilk active={false} />
       </>
     )}
   </Panel>

@@ -131,6 +131,9 @@ it('lists what is on offer and left, in what it is paid and until when', () => {
     tell(Proto_MAP.Mall.MsgMallBuyInfoRsp, { refresh: [{ type: GENERAL, list: [101, 103], time: NOW + seconds }] });
     expect([listed(shop), shop.txtItemNum.string, shop.txtTimeRefresh.string]).toEqual([[101, 103], '123万', text]);
   }
+  expect(shop.ndEmpty?.active).toBe(false);
+  tell(Proto_MAP.Mall.MsgMallBuyInfoRsp, { refresh: [{ type: GENERAL, list: [999], time: NOW }] });
+  expect([listed(shop), shop.ndEmpty?.active, shop.txtItemName.string]).toEqual([[], true, '荣誉:']);
 });
 
 it('opens on the tab and the offer that are asked for, once, and the shop of a legion only to its members', () => {
