@@ -6,6 +6,8 @@ import { HOUR } from '../content/rules/time';
 import { contentServer } from './content/api';
 import { loadFeatures } from './game/features';
 import { Game } from './game/game';
+import { budgetOf } from './game/link/budget';
+import { turn } from './game/link/turns';
 import { ENDS, warn } from './game/warnings';
 import { file } from './http/files';
 import { type Ask, listener, type Part } from './http/listener';
@@ -96,9 +98,13 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
   server.on('request', listener(parts, proxies, await page?.(server)));
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
-  server.on('upgrade', (request, socket, head) => {
+  server.on('upgrade', async (request, socket, head) => {
     const isHotReload = page && request.headers['sec-websocket-protocol']?.startsWith('vite');
-    if (!isHotReload) sockets.handleUpgrade(request, socket, head, link => game.accept(link));
+    if (isHotReload) return;
+    // whoever has gone meanwhile is found to have
+    socket.on('error', () => {});
+    await turn(budgetOf(''));
+    sockets.handleUpgrade(request, socket, head, link => game.accept(link));
   });
 
   server.listen(port, host);

@@ -6,6 +6,8 @@ const SHARE = 0.25;
 const RESERVE = 5000;
 /** What an account has had counts half after this time. */
 const HALF_FORGOTTEN = 10_000;
+/** This part of a wait makes up for time that was had before: among players nobody waits for ever. */
+const PATIENCE = 0.1;
 /** Strangers come after whoever has had less than this lately: after all who play as people do. */
 const PLAYING = 1000;
 
@@ -21,9 +23,9 @@ export class Budget {
     private readonly share = SHARE,
   ) {}
 
-  /** What it has had lately, at least so much. */
-  get lately(): number {
-    return this.least + this.remembered;
+  /** What it has had lately, at least so much, for who has waited since a moment. */
+  hadBy(since: number): number {
+    return this.least + Math.max(0, this.remembered - PATIENCE * (performance.now() - since));
   }
 
   private get remembered(): number {

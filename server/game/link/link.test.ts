@@ -43,6 +43,21 @@ test('of many links the one comes first that has had least of the time', async (
   expect(order).toEqual(['modest', 'eager', 'greedy']);
 });
 
+test('a wait makes up for time that was had, but not for being a stranger', () => {
+  const [player, stranger] = [new Budget(), new Budget(1000)];
+  for (const budget of [player, stranger]) budget.spend(50);
+  const now = performance.now();
+  expect(player.hadBy(now)).toBeGreaterThan(20);
+  expect([player, stranger].map(budget => budget.hadBy(now - 1000))).toEqual([0, 1000]);
+});
+
+test('thousands who wait cost the others no time', async () => {
+  const strangers = new Budget();
+  const begin = performance.now();
+  await Promise.all(Array.from({ length: 10_000 }, () => turn(strangers)));
+  expect(performance.now() - begin).toBeLessThan(3000);
+});
+
 test('strangers share one part of the time, however often they connect', async () => {
   const { socket: player } = await enter(stage.world, 'zhaoyun');
   const strangers = await Promise.all(Array.from({ length: 30 }, () => connect(stage.world)));
