@@ -1,7 +1,7 @@
 import type { Alliance as Messages } from '../../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../../content/names';
 import { Attribute, WHOLE } from '../../../../content/rules/attributes';
-import { guardStage, TOUGHNESS } from '../../../../content/rules/legions';
+import { guardsFrom, TOUGHNESS } from '../../../../content/rules/legions';
 import { BOSSES } from '../../../../content/rules/walls';
 import { part, type Role } from '../../../world/roles';
 import { rowsBy } from '../../../world/row_index';
@@ -82,7 +82,7 @@ answer(proto.Alliance.MsgProtectFightReq, (player, { id = 0 }) => {
 
 /** Those around the boss of a stage, and the guard in his place. */
 function enemies(id: number, lv: number, name = ''): { boss: Fighter; others: Fighter[] } {
-  const team = troop(BOSSES + guardStage(lv));
+  const team = troop(BOSSES + guardsFrom(lv));
   const health = ({ attributes }: Fighter) => attributes[Attribute.HitPoints];
   const [leader, ...others] = team.sort((one, other) => health(other) - health(one));
   const boss = {
