@@ -25,8 +25,8 @@ import { worthOf } from './materials';
 const DAYS = Number(process.argv[2] ?? 60);
 const SEED = 7;
 const [MORNING, NOON, EVENING, NIGHT] = [10.1, 12.6, 20, 22.6];
-/** An errand that brings so much less than on the day before is told of. */
-const LESS = 0.9;
+/** An errand that brings so much less than on any of so many days before is told of: luck alone does not do that. */
+const [LESS, DAYS_BEFORE] = [0.9, 7];
 /** Gold that the rest of something has to be worth before it is told of. */
 const MUCH = 1000;
 
@@ -90,7 +90,8 @@ const tell = (cells: readonly (string | number)[]) => console.log(`| ${cells.joi
 
 tell(TITLES);
 const fallen = new Map<string, number[]>();
-for (let day = 1, before: Record<string, number> = {}; day <= DAYS; day++) {
+const incomes: Record<string, number>[] = [];
+for (let day = 1; day <= DAYS; day++) {
   Object.assign(player, { income: {}, taps: 0 });
   await player.visit(day, day === 1 ? MORNING : NOON, async () => {
     await grow();
@@ -106,11 +107,15 @@ for (let day = 1, before: Record<string, number> = {}; day <= DAYS; day++) {
     await march(5);
     tell(await lineOfDay());
   });
-  for (const name of Object.keys(ERRANDS).filter(each => (player.income[each] ?? 0) < LESS * (before[each] ?? 0)))
-    fallen.set(name, [...(fallen.get(name) ?? []), day]);
-  before = player.income;
+  const { income } = player;
+  const before = incomes.slice(-DAYS_BEFORE);
+  for (const name of before.length < DAYS_BEFORE ? [] : Object.keys(ERRANDS)) {
+    const least = Math.min(...before.map(({ [name]: brought = 0 }) => brought));
+    if ((income[name] ?? 0) < LESS * least) fallen.set(name, [...(fallen.get(name) ?? []), day]);
+  }
+  incomes.push(income);
 }
-console.log(`Days on which something brought a tenth less than before:`);
+console.log(`Days on which something brought a tenth less than in the whole week before:`);
 for (const [name, days] of fallen) console.log(`  ${name}: ${days.join(' ')}`);
 const rest = [...stockOf(player.role)].map(([id, count]) => ({ id, count, gold: count * worthOf(id) }));
 const much = rest.filter(({ gold }) => gold > MUCH).sort((one, other) => other.gold - one.gold);
