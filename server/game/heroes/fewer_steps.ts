@@ -15,7 +15,7 @@ type Steps = Record<string, readonly [first: number, then: number, now: number]>
 
 const STEED: Steps = { refine: [0, 20, 5], lv: [0, 50, 10] };
 const GEAR: Record<string, Steps> = {
-  equipBag: { streng: [0, 200, 10], refine: [0, 30, 5], pour: [0, 20, 5] },
+  equipBag: { streng: [0, 200, 20], refine: [0, 30, 5], pour: [0, 20, 5] },
   clothBag: { lv: [1, 30, 6] },
   jewelyBag: { lv: [1, 30, 4] },
   weaponBag: STEED,
@@ -73,11 +73,21 @@ function convertRole(role: Role): void {
   }
 }
 
-inherit(({ realm, serverId }, roles) => {
-  // whoever comes after the first start has new steps
-  const { servers } = realm.disk.open('fewerSteps', () => ({ servers: [...realm.roles.begun().keys()] }));
-  const place = servers.indexOf(serverId);
-  if (place < 0) return;
-  servers.splice(place, 1);
-  for (const role of roles) attempt(`Fewer steps for role ${role.roleId}`, () => convertRole(role));
+/** Each server's roles are looked at once, when the first version starts that knows of it. */
+function once(name: string, convertOne: (role: Role) => void): void {
+  inherit(({ realm, serverId }, roles) => {
+    // whoever comes after the first start has new steps
+    const { servers } = realm.disk.open(name, () => ({ servers: [...realm.roles.begun().keys()] }));
+    const place = servers.indexOf(serverId);
+    if (place < 0) return;
+    servers.splice(place, 1);
+    for (const role of roles) attempt(`${name} for role ${role.roleId}`, () => convertOne(role));
+  });
+}
+
+once('fewerSteps', convertRole);
+// the twenty steps of strengthening became ten a little later
+once('tenSteps', role => {
+  for (const piece of listIn<Common.Item>(formerPart(role, 'gear'), 'equipBag'))
+    convert(piece, { streng: [0, 20, 10] });
 });
