@@ -102,6 +102,13 @@ export function seasonOf(world: World, actId: number, toClaim = false, whose?: W
   return openTimeS <= now && now < (toClaim ? showTimeE : openTimeE) ? uid : '';
 }
 
+/** Which day of its season an activity has, from 1, and how many days that season has. */
+export function dayOfSeason(world: World, actId: number, whose?: Whose): { day: number; length: number } {
+  const { openTimeS = 0, openTimeE = 0 } = activity(world, actId, whose) ?? {};
+  const [first, end] = [openTimeS, openTimeE].map(second => world.clock.day(second * SECOND));
+  return { day: world.clock.day() + 1 - first, length: end - first };
+}
+
 /**
  * What a feature keeps of a role for a season of an activity, as long as rewards can be claimed: it begins anew with each
  * one, and nothing is left in between.

@@ -1,4 +1,4 @@
-import { HOUR, SECOND } from '../../content/rules/time';
+import { DAY, HOUR, SECOND } from '../../content/rules/time';
 import type { ServerEntry } from '../../content/schema/login';
 import type { Clock } from './clock';
 import type { Disk } from './disk/disk';
@@ -7,7 +7,23 @@ import list from './servers.json';
 
 /** Ten in the morning, from midnight on. */
 const OPENING = 10 * HOUR * SECOND;
-const MAINTENANCE = -4;
+/** What is told of a server that is open. */
+const [BUSY, NEW, MAINTENANCE] = [-1, -3, -4];
+
+const LISTED: readonly { name: string; opens: number; state?: number }[] = list.servers;
+/** Further ones open at intervals, so that there is always one on which everybody is new. */
+const { every, names } = list.later;
+/** A name that comes back has one of these behind it. */
+const AGAIN = ['', '二', '三', '四', '五', '六', '七', '八', '九'];
+
+function nameOf(id: number): string {
+  const place = id - LISTED.length - 1;
+  if (place < 0) return LISTED[id - 1].name;
+  return names[place % names.length] + (AGAIN[Math.floor(place / names.length)] ?? id);
+}
+
+/** Days after the world was founded. */
+const opensOn = (id: number): number => LISTED[id - 1]?.opens ?? LISTED.at(-1)!.opens + every * (id - LISTED.length);
 
 /** The servers of this world. Their opening days count from the day the world was first started. */
 export class Servers {
@@ -23,23 +39,30 @@ export class Servers {
   }
 
   list(url: string): ServerEntry[] {
-    return list.servers.map(({ name }, index) => {
-      const id = index + 1;
-      return { id, servid: id, name, url, state: this.state(id) };
-    });
+    return this.ids.map(id => ({ id, servid: id, name: nameOf(id), url, state: this.state(id) }));
+  }
+
+  /** Those that are listed from the start and those that have opened since. */
+  private get count(): number {
+    const since = this.clock.now() - this.opening(LISTED.length);
+    return LISTED.length + Math.max(0, Math.floor(since / (every * DAY * SECOND)));
+  }
+
+  private get ids(): number[] {
+    return Array.from({ length: this.count }, (_, index) => index + 1);
   }
 
   /** Those that have opened so far, the newest last. */
   get opened(): number[] {
-    return list.servers.map((_server, index) => index + 1).filter(id => this.opening(id) <= this.clock.now());
+    return this.ids.filter(id => this.opening(id) <= this.clock.now());
   }
 
   /** The name of the one that has opened last. */
   get newest(): string {
-    return list.servers[this.opened.at(-1)! - 1].name;
+    return nameOf(this.opened.at(-1)!);
   }
 
-  exists = (id: number) => !!list.servers[id - 1];
+  exists = (id: number): boolean => Number.isInteger(id) && id > 0 && id <= this.count;
 
   /** Whether the account may enter before a server opens and during maintenance. */
   isWhite(account: string): boolean {
@@ -59,11 +82,12 @@ export class Servers {
 
   private state(id: number): number {
     const opening = this.opening(id);
-    return opening > this.clock.now() ? opening / SECOND : list.servers[id - 1].state;
+    if (opening > this.clock.now()) return opening / SECOND;
+    return this.opening(id + 1) > this.clock.now() ? NEW : (LISTED[id - 1]?.state ?? BUSY);
   }
 
   /** In milliseconds. */
   private opening(id: number): number {
-    return this.clock.midnight(this.clock.day(this.founded) + list.servers[id - 1].opens) + OPENING;
+    return this.clock.midnight(this.clock.day(this.founded) + opensOn(id)) + OPENING;
   }
 }

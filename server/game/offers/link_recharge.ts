@@ -2,7 +2,7 @@ import { ACTIVITY, ITEM } from '../../../content/names';
 import { payments as rules } from '../../../content/rules/activities/payments';
 import { festivalOn } from '../../../content/rules/days';
 import { worth } from '../../../content/rules/values';
-import { firstDayOf, rulesOf, season, seasonOf } from '../../world/calendar';
+import { dayOfSeason, firstDayOf, rulesOf, season, seasonOf } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import type { Player } from '../player';
@@ -42,14 +42,20 @@ const rewards = claims({
   letter: '连续充值',
 });
 
+/** The days that count by the end, if enough is paid on each that is left. */
+function mostDays(player: Player): number {
+  const { day, length } = dayOfSeason(player.realm, ACTIVITY.linkRecharge);
+  const today = paidToday(player) >= ENOUGH ? 0 : 1;
+  return daysOf(player) + today + length - day;
+}
+
+/** Only of rewards that can still be earned: some seasons are short. */
 function statesOf(player: Player) {
   const states = rewards.states(player);
-  return rulesOf(ACTIVITY.linkRecharge, rules.days).map(({ key, days: dayCond, yuan: rechCond }) => ({
-    key,
-    dayCond,
-    rechCond,
-    status: states[key - 1],
-  }));
+  const most = mostDays(player);
+  return rulesOf(ACTIVITY.linkRecharge, rules.days).flatMap(({ key, days: dayCond, yuan: rechCond }) =>
+    dayCond <= most ? [{ key, dayCond, rechCond, status: states[key - 1] }] : [],
+  );
 }
 
 function tell(player: Player): void {

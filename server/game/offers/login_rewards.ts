@@ -53,6 +53,7 @@ function countDay(player: Player): void {
   const day = player.realm.clock.day();
   const { count, last } = logins(player.role);
   if (last !== day) Object.assign(logins(player.role), { count: count + 1, last: day });
+  signs.note(player);
   if (isFunctionOpen(player, BUTTON.sevenDays)) tellDays(player);
   // its button waits for this
   tellSigns(player);
@@ -62,7 +63,7 @@ eachMorning(countDay);
 
 const isEarned = ({ role }: Player, _rule: unknown, place: number) => place < logins(role).count;
 const days = claims({ actId: ACTIVITY.sevenDays, isEarned });
-const signs = claims({ actId: ACTIVITY.sevenSigns, isEarned });
+const signs = claims({ actId: ACTIVITY.sevenSigns, isEarned, letter: '七日签到' });
 
 const tellDays = (player: Player) => player.send(Activity.MsgSevenLoginInfoUpdate, { awdStatus: days.states(player) });
 answer(Activity.MsgSevenLoginInfoReq, tellDays);

@@ -39,6 +39,8 @@ test('a rush rewards goals once, sells its packs while it runs, and sends at its
   expect(await buy(first.key!)).toMatchObject(refused(ErrorId.SoldOut));
   expect(await buy(1)).toMatchObject(refused(ErrorId.SoldOut));
 
+  expect(await buy(first.key! + 1), 'on sale from tomorrow on').toMatchObject(refused(ErrorId.SoldOut));
+
   // after the last request
   await role.command('setpass 96');
   const { clock } = stage.world;

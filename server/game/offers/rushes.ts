@@ -2,9 +2,10 @@ import { ACTIVITY, CURRENCY, ITEM } from '../../../content/names';
 import { rush as rules } from '../../../content/rules/activities/rushes';
 import { apart, ranked, rankPrizes } from '../../../content/rules/rankings';
 import type { Rule } from '../../../content/rules/rule';
-import { season } from '../../world/calendar';
+import { dayOfSeason, rulesOf, season, seasonOf } from '../../world/calendar';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
+import { eachMorning } from '../arrival';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { existing } from '../refusal';
@@ -22,7 +23,7 @@ const REWARDS: Rule['reward'][] = [
   [[ITEM.starJade, 40]],
   [[ITEM.recruitOrder, 2]],
 ];
-/** One for each day. */
+/** Each is on sale from its day on. */
 const OFFERS: Rule['reward'][] = [
   [[ITEM.trainingPack, 1]],
   [[ITEM.refiningPack, 1]],
@@ -103,6 +104,10 @@ function open({ actId, type, name, from, to, value, goals: steps }: Rush) {
     actId,
     rule: rules.offer,
     packOf: ({ price, limit }) => ({ price: [{ id: CURRENCY.gold, count: price }], limit }),
+    isOffered({ realm, role }, number) {
+      const { day = 1 } = rulesOf(actId, rules.offer).find(({ key }) => key === number) ?? {};
+      return day <= dayOfSeason(realm, actId, role).day;
+    },
     letter: name,
     tell,
   });
@@ -112,6 +117,10 @@ function open({ actId, type, name, from, to, value, goals: steps }: Rush) {
   }
   return { ...shop, tell };
 }
+
+eachMorning(player => {
+  for (const [actId, shop] of shops) if (seasonOf(player.realm, actId, false, player.role)) shop.tell(player);
+});
 
 /** Without a key the client only asks how many were bought. */
 answer(proto.Activity.MsgLimiBuyReq, (player, { actId = 0, key = 0 }) => {

@@ -3,7 +3,7 @@ import { sevenLamps as rules } from '../../../content/rules/activities/seven_lam
 import { dateOf, festivalOn } from '../../../content/rules/days';
 import { MATERIALS } from '../../../content/rules/materials';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
-import { partOfSeason, rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
+import { dayOfSeason, partOfSeason, rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -45,13 +45,19 @@ season({
   rules: THINGS.map(ids => rules.lamp({}, worth(VALUE, ...ids))),
 });
 
-/** How many are lit, the day of the latest one, and the gold that they gave back. */
-const lamps = partOfSeason('sevenLamps', actId, () => ({ lit: 0, day: 0, gold: 0 }));
+/** How many are lit, and the gold that they gave back. */
+const lamps = partOfSeason('sevenLamps', actId, () => ({ lit: 0, gold: 0 }));
 
-/** They are lit one after the other, one a day. */
+/** All of them are spread over the days of the season: so many can burn by today. */
+function filled({ realm }: Player): number {
+  const { day, length } = dayOfSeason(realm, actId);
+  return Math.ceil((THINGS.length * day) / length);
+}
+
+/** They are lit one after the other. */
 function states(player: Player): number[] {
-  const { lit, day } = lamps(player);
-  const isNext = seasonOf(player.realm, actId) && day !== player.realm.clock.day();
+  const { lit } = lamps(player);
+  const isNext = seasonOf(player.realm, actId) && lit < filled(player);
   return THINGS.map((_things, lamp) => (lamp < lit ? TAKEN : lamp === lit && isNext ? READY : WAITING));
 }
 
@@ -77,7 +83,7 @@ onPurchase((player, { id }) => {
     ...(gold ? [{ id: CURRENCY.gold, count: gold }] : []),
     ...rewardsIn(rulesOf(actId, rules.lamp)[lamp]),
   ]);
-  Object.assign(own, { lit: lamp + 1, day: player.realm.clock.day(), gold: own.gold + gold });
+  Object.assign(own, { lit: lamp + 1, gold: own.gold + gold });
   trade(player, { give: list });
   showGains(player, list, FROM_LAMPS);
   tell(player);

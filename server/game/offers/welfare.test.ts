@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ITEM } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -45,6 +46,8 @@ test('days in the game bring a reward each, also in a second week', async () => 
   expect(await role.ask(Activity.MsgSevenLoginRwdReq, { pos: reached })).toMatchObject({ MsgSevenLoginRwdRsp: {} });
   expect(await role.ask(Activity.MsgSevenLoginRwdReq, { pos: reached })).toEqual(refused(ErrorId.NoReward));
   expect(await role.ask(Activity.MsgSevenSignRwdReq, { pos: 8 })).toEqual(refused(ErrorId.Over));
+  // nobody had claimed what the first days brought
+  expect(await role.letters('七日签到')).toMatchObject([{ attach: [{ id: ITEM.martialNotes, count: 100 }] }]);
 });
 
 test('supply comes at its hours, is found once, and the last box brings the great reward', async () => {

@@ -31,8 +31,8 @@ happens({
   },
 });
 
-/** Every third of the servers on which nobody plays sends somebody, who fights as often as others do. */
-const SENDS = 3;
+/** Every third of the oldest servers, where nobody plays, sends somebody, who fights as often as others do. */
+const [SENDS, OLDEST] = [3, 25];
 const VISITS = [900, 2700];
 
 happens({
@@ -45,7 +45,7 @@ happens({
     const tyrant = season ? present(server) : undefined;
     if (!tyrant) return;
     const inhabited = roles.begun();
-    for (const id of servers.opened.filter(each => each % SENDS === 0 && !inhabited.has(each))) {
+    for (const id of servers.opened.slice(0, OLDEST).filter(each => each % SENDS === 0 && !inhabited.has(each))) {
       const able = people.ofWorld(id).filter(canFight);
       const person = able[firstDayOf(season) % able.length];
       if (tyrant.hp && person) fights(server, tyrant, person);

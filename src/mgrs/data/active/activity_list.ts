@@ -1,7 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { getOpenTime } from '../../../helpers/day_windows';
-import { change13Timestamp, curSecondToTimestamp, getCurDayAndSecond, getServTime } from '../../../helpers/time';
+import { change13Timestamp, curSecondToTimestamp, dayOf, getCurDayAndSecond, getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { DataClass } from '../data_class';
 import type { OpenWindow } from '../data_classes';
@@ -65,6 +65,11 @@ export abstract class ActivityList extends DataClass {
 
   getActivityOpenTimeEnded(actId: Id): number {
     return Math.abs(this.getActivityTime(actId)?.openTimeE ?? 0);
+  }
+
+  /** Which of its days it is today, from 1. */
+  getActivityDay(actId: Id): number {
+    return 1 + dayOf(getServTime()) - dayOf(this.getActivityOpenTimeStart(actId));
   }
 
   getActivityShowTimeStart(actId: Id): number {

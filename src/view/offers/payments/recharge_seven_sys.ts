@@ -32,7 +32,9 @@ export class recharge_seven_sys extends payment_view {
     const { status, count = 0, awdStatus } = this.info;
     this.showTime();
     this.txtPaid.string = i18n(status ? TEXTS.countOver : TEXTS.count, count);
-    const rows = this.rulesOf(payments.days).map(({ key, days, yuan, reward = [] }) => {
+    // the server names those that can still be earned
+    const rules = this.rulesOf(payments.days).filter(({ key }) => !awdStatus || dataOf(awdStatus, 'key', key));
+    const rows = rules.map(({ key, days, yuan, reward = [] }) => {
       const own = dataOf(awdStatus, 'key', key);
       return {
         reward,

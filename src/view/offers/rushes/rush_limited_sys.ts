@@ -35,7 +35,8 @@ export class rush_limited_sys extends rush_base_sys {
     if (!bought) return;
     const rows = this.rulesOf(rush.offer).map(({ key, limit, before: full, price, day, reward = [] }) => {
       const count = dataOf(bought, 'key', key)?.count ?? 0;
-      return { items: reward, day, full, price, count, limit, buy: () => this.buy(key, price) };
+      const isOnSale = day <= this.active.getActivityDay(this.actId);
+      return { items: reward, day, isOnSale, full, price, count, limit, buy: () => this.buy(key, price) };
     });
     this.svOffers.showItem(rows);
   }

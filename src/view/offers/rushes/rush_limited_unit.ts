@@ -9,8 +9,9 @@ import type { item_row } from '../../../kit/things/item_row';
 
 interface RushOffer {
   items: readonly CellItem[];
-  /** The day that it is meant for. */
+  /** It is on sale from that day on. */
   day: number;
+  isOnSale: boolean;
   /** In gold. */
   full: number;
   price: number;
@@ -37,7 +38,7 @@ export class rush_limited_unit extends BaseComponent {
   private offer!: RushOffer;
 
   initData(_index: number, offer: RushOffer): void {
-    const { items, day, full, price, count, limit } = offer;
+    const { items, day, isOnSale, full, price, count, limit } = offer;
     const isLeft = count < limit;
     const tenths = 10 - Math.floor((price / full) * 10);
     this.offer = offer;
@@ -50,13 +51,14 @@ export class rush_limited_unit extends BaseComponent {
     this.lbCheaper.string = i18n(TEXTS.cheaper, tenths);
     this.ndCheaper.active = isLeft && tenths > 0;
     this.lbLimit.string = i18n(TEXTS.limit, count, limit);
-    if (isLeft) this.price.setPrice({ id: CURRENCY.gold, count: price });
-    else this.price.setSoldOut();
+    if (!isLeft) this.price.setSoldOut();
+    else if (isOnSale) this.price.setPrice({ id: CURRENCY.gold, count: price });
+    else this.price.setSoldOut(`第${day}天起`);
   }
 
   didClickBuy(): void {
-    const { count, limit, buy } = this.offer;
-    if (count < limit) buy();
+    const { isOnSale, count, limit, buy } = this.offer;
+    if (isOnSale && count < limit) buy();
   }
 }
 
