@@ -67,7 +67,8 @@ const tasks = {
   bench() {
     script('tools/chromium.ts');
     script('tools/build.ts', 'maps');
-    const files = readdirSync(BENCHES).filter(file => file.endsWith('.ts'));
+    const [name = ''] = args;
+    const files = readdirSync(BENCHES).filter(file => file.endsWith('.ts') && file.startsWith(name));
     const results = files.map(file => run('--import', 'tsx', `${BENCHES}/${file}`));
     results.forEach(finish);
   },

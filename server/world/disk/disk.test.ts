@@ -22,6 +22,8 @@ test('what is damaged is set aside or mended, and the others play on', async () 
   const team = { heroes: [{ uid: 1, id: 10_001, pos: 'first' }, null, null, { uid: 9, id: {} }] };
   const parts = { purse: { coin: 7, gold: null }, bag: 'lost', campaign: { passLv: 5, claimed: [1] }, team };
   writeFileSync(join(dataDir, 'roles/42.json'), JSON.stringify({ ...ROLE, ...TIMES, parts }));
+  const unlike = { ...ROLE, ...TIMES, roleId: 43, account: 'machao', parts: { team: { heroes: [] } } };
+  writeFileSync(join(dataDir, 'roles/43.json'), JSON.stringify(unlike));
   writeFileSync(join(dataDir, 'journal'), '\n{}\n[["roles/42",["name"],"赵云"]]\n[["roles/42",["na');
 
   const world = await createWorld({ dataDir, testers: [ROLE.account] });
@@ -40,8 +42,12 @@ test('what is damaged is set aside or mended, and the others play on', async () 
   expect(role).toMatchObject({ name: '赵云', coin: 7, gold: expect.any(Number), medal: 0 });
   expect(stage).toEqual({ passLv: 5 });
   expect(bag).toMatchObject({ cardBag: [{ uid: 1, cardPos: 1 }, { cardPos: 2 }, { cardPos: 3 }] });
-  const [[battle]] = await ask(socket, pack(proto.System.MsgGmReq, { gmcmd: 'battle 14 me 10001' }));
-  expect(battle).toBe('MsgBattleRsp');
+  const [[ranking], [battle]] = await ask(
+    socket,
+    pack(proto.RankList.MsgGetRankListReq, { type: 10 }),
+    pack(proto.System.MsgGmReq, { gmcmd: 'battle 14 me 10001' }),
+  );
+  expect([ranking, battle]).toEqual(['MsgGetRankListRsp', 'MsgBattleRsp']);
   const named = log.mock.calls.map(([text]) => String(text)).join('\n');
   for (const file of damaged) expect(named).toContain(`${file}.json`);
   const kept = ['', 'roles'].flatMap(folder => readdirSync(join(dataDir, folder)));

@@ -50,17 +50,27 @@ export class Played extends Somebody {
   }
 
   look<Fact>(name: string, ofRole: (role: Role) => Fact): Fact {
-    if (isHeld(this.role)) return reading(() => ofRole(this.role));
+    if (isHeld(this.role)) return reading(() => this.see(ofRole));
     if (this.news.size) this.forget();
     if (!this.facts.has(name)) {
       const parts = sources.get(name) ?? new Set();
       sources.set(name, parts);
       this.facts.set(
         name,
-        reading(() => ofRole(this.role), parts),
+        reading(() => this.see(ofRole), parts),
       );
     }
     return this.facts.get(name) as Fact;
+  }
+
+  /** A role that is damaged looks like a new one: rankings and wars go on with it. */
+  private see<Fact>(ofRole: (role: Role) => Fact): Fact {
+    try {
+      return ofRole(this.role);
+    } catch (error) {
+      console.error(`Role ${this.roleId} is damaged:`, error);
+      return ofRole({ ...this.role, parts: {} });
+    }
   }
 
   private forget(): void {
