@@ -1,6 +1,10 @@
+import { fork } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
 import { createWorld, type World, type WorldOptions } from './create_world';
 import { missingIn, settingsIn } from './settings';
 import { Taken, Unusable } from './world/disk/lock';
+
+const AHEAD = fileURLToPath(new URL('./content/ahead.ts', import.meta.url));
 
 const settings = settingsIn(process.env);
 const missing = missingIn(settings);
@@ -21,6 +25,10 @@ export async function openWorld(page?: WorldOptions['page']): Promise<World> {
 export function live(world: () => World | undefined): void {
   console.log(`\n丹青三国 is ready: ${world()?.url}\n`);
   if (missing) console.warn(`${missing}\n`);
+  // it ends with this process, which does not wait for it
+  const ahead = fork(AHEAD, { execArgv: ['--import', 'tsx'] });
+  ahead.unref();
+  ahead.channel?.unref();
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
     process.once(signal, () => {
       world()?.sayGoodbye();

@@ -3,13 +3,18 @@ import type { Bitmap } from './render';
 
 /** High enough that outlines stay as sharp as they were drawn. */
 const QUALITY = 85;
+/** A quick exact picture of more than so many times the bytes of a close one: a thorough one would not be smaller either. */
+const HOPELESS = 2.1;
 
 /** Encodes a picture as WebP: soft shades nearly as they are, flat colours exactly, whichever takes fewer bytes. */
 export async function encode({ data, width, height }: Bitmap): Promise<Uint8Array> {
   const picture = sharp(data, { raw: { width, height, channels: 4 } });
-  const [close, exact] = await Promise.all([
+  const exactly = (effort?: number) => picture.clone().webp({ lossless: true, effort }).toBuffer();
+  const [close, quick] = await Promise.all([
     picture.clone().webp({ quality: QUALITY, smartSubsample: true }).toBuffer(),
-    picture.clone().webp({ lossless: true }).toBuffer(),
+    exactly(0),
   ]);
+  if (quick.length > HOPELESS * close.length) return close;
+  const exact = await exactly();
   return close.length < exact.length ? close : exact;
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { largest, recipe } from '../../content/art/recipes';
 import { PHONE_SCALE } from '../../content/schema/phone_scale';
 import { picture } from './art';
 
@@ -26,6 +27,10 @@ test.each([
   ['', PLACEHOLDER],
 ])('%s', async (path, size) => {
   expect(await sizeOf(path)).toEqual(size);
+});
+
+test('all that is drawn ahead is there', () => {
+  expect(largest.filter(path => !recipe(path))).toEqual([]);
 });
 
 test('a phone gets fewer pixels of a land, in a file of its own', async () => {

@@ -1,4 +1,5 @@
 import { cardHead, portrait, standing, unarmed } from '../figures/heroes';
+import { sceneNames } from '../scenes';
 import { onCard, thing } from '../things';
 import { platePicture } from '../things/plates';
 import { mapPicture } from '../worlds';
@@ -19,7 +20,7 @@ import { insight } from './insight';
 import { itemIcon } from './item_icon';
 import { journey } from './journey';
 import { login, loginLogo } from './login';
-import { ground } from './map';
+import { CITY, ground } from './map';
 import { rolePicture } from './role';
 import { scene } from './scene';
 import { skill } from './skill';
@@ -93,6 +94,13 @@ const background = pictures({
   ...gifts,
   ...chapters,
 });
+
+/** Paths of what fills screens, and takes longest to draw. */
+export const largest = [
+  ...CITY.map(part => `map/city/${part}`),
+  ...sceneNames.map(name => `art/scene/${name}`),
+  ...backgrounds.map(name => `uibg/${name}`),
+];
 
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */
 export function recipe(path: string): string | undefined {

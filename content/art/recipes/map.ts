@@ -26,7 +26,7 @@ const LANDS = ['river', 'pass', 'bamboo', 'camp', 'wall'];
 const PARTS: Record<string, string> = { 1: 'far', 2: 'ground-top', 3: 'grove', 4: 'ground-mid', 5: 'ground-bot' };
 
 /** The ground of the main city, from left to right. */
-const CITY = ['1', '2', '3', '4'];
+export const CITY = ['1', '2', '3', '4'];
 
 /** A battlefield's folder is named after its season, after its land, or after both: "river-night". */
 export function ground(folder: string, layer: string): string | undefined {
