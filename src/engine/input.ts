@@ -9,9 +9,14 @@ export const TOUCHES: readonly TouchType[] = ['touch-start', 'touch-move', 'touc
 /** All that a node can be told of a finger or the mouse. */
 export const TOUCH_TYPES: readonly TouchType[] = [...TOUCHES, 'mouse-wheel', 'mouse-up'];
 
+/** A finger trembles, and rolls when it lifts: what has moved less has not dragged. */
+const DRAG_DISTANCE = 40;
+
 /** One finger, from press to release. Places are in world units. */
 export class Touch {
   previous: Point;
+  /** It wants to drag, not to press what it started on: so it stays, wherever the finger goes. */
+  isDrag = false;
   /** Who took the press, topmost first, each with the nodes above it as they were then. */
   readonly takers: Node[][] = [];
 
@@ -26,6 +31,7 @@ export class Touch {
   moveTo(point: Point): void {
     this.previous = this.location;
     this.location = point;
+    this.isDrag ||= Math.hypot(point.x - this.start.x, point.y - this.start.y) >= DRAG_DISTANCE;
   }
 }
 

@@ -1,9 +1,6 @@
-import { Component, type Node, type Point, type TouchEvent } from '../../engine';
+import { Component, input, type Node, type Point, type TouchEvent } from '../../engine';
 import { InertiaMove } from './inertia_move';
 import type { PicMap } from './pic_map';
-
-/** A finger that has moved less than this has tapped. */
-const TAP_DISTANCE = 5;
 
 type TappedMap = PicMap & { didClickMap(point: Point): void };
 
@@ -13,6 +10,8 @@ export class MapMove extends Component {
   private _curMove: InertiaMove | undefined;
   /** The last two places of the camera. */
   private _movePos: Point[] = [];
+  /** The finger came down on something that stands on the map and is pressed itself. */
+  private isPress = false;
 
   /** Fingers count on the node. */
   setMapInfo(node: Node, map: TappedMap): void {
@@ -33,12 +32,18 @@ export class MapMove extends Component {
     this._movePos = [];
   }
 
-  private onTouchStart(): void {
+  private onTouchStart({ taken }: TouchEvent): void {
     this.forget();
+    this.isPress = taken;
     this.stopMoves();
   }
 
-  private onTouchMove({ touch: { location, previous } }: TouchEvent): void {
+  private onTouchMove(event: TouchEvent): void {
+    const { location, previous, isDrag } = event.touch;
+    if (isDrag && this.isPress) {
+      this.isPress = false;
+      input.cancel(event);
+    }
     const { node, _tileSize } = this._curMap;
     const scale = node.worldMatrix.a || 1;
     const point = {
@@ -51,11 +56,10 @@ export class MapMove extends Component {
     this._curMap.updatePos(point.x, point.y);
   }
 
-  private onTouchEnd({ touch: { location, start } }: TouchEvent): void {
-    if (this._movePos.length > 1) this._curMove?.setMovePos(this._movePos, this._curMap);
+  private onTouchEnd({ touch: { location, isDrag } }: TouchEvent): void {
+    const places = this._movePos;
     this.forget();
-    const [dx, dy] = [Math.abs(location.x - start.x), Math.abs(location.y - start.y)];
-    if (dx >= TAP_DISTANCE || dy >= TAP_DISTANCE) return;
-    this._curMap.didClickMap(this._curMap.node.toLocal(location));
+    if (!isDrag && !this.isPress) this._curMap.didClickMap(this._curMap.node.toLocal(location));
+    else if (isDrag && places.length > 1) this._curMove?.setMovePos(places, this._curMap);
   }
 }

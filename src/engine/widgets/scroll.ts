@@ -6,8 +6,6 @@ import type { Node } from '../node';
 import { input } from '../scene';
 import { ScrollAxis } from './scroll_axis';
 
-/** A finger that has moved this far wants to scroll, not to press what it started on. */
-const DRAG_DISTANCE = 40;
 /** How far from an edge things begin to fade. */
 const FADE = 28;
 
@@ -186,12 +184,11 @@ export class Scroll extends Component implements Arranger {
   protected onTouchMove(event: TouchEvent): void {
     const { touch, target } = event;
     if (touch.id !== this.finger) return;
-    const { location, previous, start } = touch;
+    const { location, previous } = touch;
     const scale = this.node.worldMatrix.a || 1;
     if (this.reaches(location)) this.drag((location.x - previous.x) / scale, (location.y - previous.y) / scale);
     this.wasDragged = true;
-    if (!this.cancelInnerEvents || this.cancelled || leaders.get(touch) !== this) return;
-    if (Math.hypot(location.x - start.x, location.y - start.y) < DRAG_DISTANCE) return;
+    if (!touch.isDrag || !this.cancelInnerEvents || this.cancelled || leaders.get(touch) !== this) return;
     this.cancelled = true;
     if (target !== this.node) input.cancel(event);
   }

@@ -3,7 +3,7 @@ import type { MapFile } from '../../../content/schema/map_file';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { MapMove } from '../../core/map/map_move';
-import { engine, input, Node, Picture, type Point, SpriteFrame, scene } from '../../engine';
+import { Button, engine, input, Node, Picture, type Point, SpriteFrame, scene } from '../../engine';
 import { AStar } from '../../lib/path_finder/a_star';
 import { entity_cityPlayer } from './entity_cityPlayer';
 import prefab from './entity_cityPlayer.prefab';
@@ -222,7 +222,7 @@ it('can be moved out from under bars', () => {
   expect([map._lastBottom.y, map._lastTop.y]).toEqual([310, 410]);
 });
 
-it('follows the finger, and takes a short touch for a tap', () => {
+it('follows the finger, and takes it for a tap until that drags', () => {
   const map = makeMap();
   const holder = new Node();
   holder.setSize(WINDOW.width, WINDOW.height);
@@ -237,13 +237,30 @@ it('follows the finger, and takes a short touch for a tap', () => {
     input.post(type, 1, { x: at, y: 50 });
     engine.step(0.02);
   };
+  const go = (...places: number[]) => {
+    touch('touch-start', places[0]);
+    for (const place of places) touch('touch-move', place);
+    touch('touch-end', places.at(-1)!);
+  };
   touch('touch-start', 100);
-  touch('touch-move', 90);
   touch('touch-move', 80);
-  expect(map.node.x).toBe(x - 20);
-  touch('touch-end', 80);
+  touch('touch-move', 50);
+  expect(map.node.x).toBe(x - 50);
+  touch('touch-end', 100);
   expect(tapped).not.toHaveBeenCalled();
-  touch('touch-start', 100);
-  touch('touch-end', 104);
-  expect(tapped).toHaveBeenCalledWith(map.node.toLocal({ x: 104, y: 50 }));
+  go(100, 115);
+  expect(tapped).toHaveBeenCalledWith(map.node.toLocal({ x: 115, y: 50 }));
+
+  // whoever stands there is tapped himself, and not at all by a finger that drags
+  const pressed = vi.fn();
+  const place = new Node();
+  const spot = map.node.toLocal({ x: 100, y: 50 });
+  place.setSize(40, 40);
+  place.setPosition(spot.x, spot.y);
+  place.addComponent(Button).click = pressed;
+  map.node.addChild(place);
+  go(100, 110);
+  expect(pressed).toHaveBeenCalledOnce();
+  go(110, 60, 105);
+  expect([pressed, tapped].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

@@ -16,8 +16,6 @@ const SHARED_LINEUPS = 11;
 const SHARE_REST = 3;
 const TOO_OFTEN = 1001445;
 const WALK_SECONDS = 0.15;
-/** What moves less was only tapped. */
-const TAP_DISTANCE = 20;
 
 /** Who stands where in battle: heroes are carried from place to place, or tapped one after the other. */
 export class main_embattle_sys extends view_base {
@@ -41,10 +39,7 @@ export class main_embattle_sys extends view_base {
   override initWidget(): void {
     this.carrying = new Carrying(this.ndContent, {
       moved: point => this.mark(placeAt(point)),
-      dropped: (hero, point, { touch: { start, location } }) => {
-        const isTap = Math.hypot(location.x - start.x, location.y - start.y) < TAP_DISTANCE;
-        this.drop(hero, point, isTap);
-      },
+      dropped: (hero, point, { touch }) => this.drop(hero, point, !touch.isDrag),
       cancelled: hero => this.settle(hero),
     });
     for (const slot of kivra.NewStore.getData('fightGroupData').list ?? []) this.addHero(slot);

@@ -101,7 +101,7 @@ export class entity_fightbuild extends BaseComponent {
   // ---- orders
 
   didClickBuild(): void {
-    this._mapCp?.choose();
+    this._mapCp?.cleanBuildBtn();
     const { id } = this.row;
     this.ndGo.active = battle().getGroupCity(selectUid) !== id;
     this.ndLook.active = !!battle().getCityData(id).attack?.length;

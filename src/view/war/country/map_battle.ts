@@ -1,7 +1,7 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import type { CountrycityRow } from '../../../../content/tables/war/war.rows';
 import { ABOVE_FIGURE } from '../../../core/map/pic_map';
-import { engine, frameByName, moveTo, Node, type Point, register, Sprite } from '../../../engine';
+import { frameByName, moveTo, Node, type Point, register, Sprite } from '../../../engine';
 import type { MapObject } from '../../../entities/map/map_entity';
 import { map_static } from '../../../entities/map/map_static';
 import { getServTime } from '../../../helpers/time';
@@ -40,7 +40,6 @@ export class map_battle extends map_static {
   /** By whose they are; undefined for who is still to come. */
   private readonly marchers = new Map<string, fight_move_unit | undefined>();
   private sinceTidying = 0;
-  private chosenAt = 0;
   /** Whom the camera follows to a city's orders. */
   private readonly eye = new Node('eye');
   override hidden = { top: HEADER, bottom: NAVIGATION };
@@ -81,12 +80,6 @@ export class map_battle extends map_static {
     this.moveCameraToCity(battle().getMainCity());
   }
 
-  /** The touch that has chosen a city is also one on the map. */
-  choose(): void {
-    this.cleanBuildBtn();
-    this.chosenAt = engine.time;
-  }
-
   /** Moves on until a place is free of what stands around the map. */
   uncover({ x, y }: Point): void {
     const { _lastBottom: bottom, _lastTop: top, _tileSize: tile, eye } = this;
@@ -103,7 +96,7 @@ export class map_battle extends map_static {
   }
 
   override didClickMap(): void {
-    if (this.chosenAt !== engine.time) this.cleanBuildBtn();
+    this.cleanBuildBtn();
   }
 
   // ---- teams
