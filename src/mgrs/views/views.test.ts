@@ -192,6 +192,15 @@ it('draws nothing below a full screen, and all of it as soon as that is gone', (
   expect(drawn()).toEqual(names);
 });
 
+it('tells the bars when a view comes into sight or goes, as after a battle that hid it', () => {
+  const seen: boolean[] = [];
+  views.showUI(A);
+  finishLoads();
+  kivra.NewStore.addStateLister(() => seen.push(views.isUIShow(A)), 'openChat');
+  for (const act of [() => views.hideUI(A), () => views.hideUI(A), () => views.showUI(A)]) act();
+  expect(seen).toEqual([false, true]);
+});
+
 it('keeps touches away as long as anybody asks for it', () => {
   const shown = [
     () => views.showMaskBtn('a'),

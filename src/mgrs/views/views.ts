@@ -165,7 +165,7 @@ export abstract class Views extends OpenViews {
   }
 
   private showAgain(holder: Node, name: string, callback?: Opened<string>): void {
-    holder.active = true;
+    this.setShown(holder, true);
     if (holder.parent) holder.parent.active = true;
     const node = holder.children[0];
     if (node) callback?.(node.getComponent(name) as Component, node);
@@ -241,7 +241,13 @@ export abstract class Views extends OpenViews {
   /** The view stays open, but nobody sees it. */
   hideUI<Name extends string>(name: Named<Name>): void {
     const holder = this._views.get(name);
-    if (holder) holder.active = false;
+    if (holder) this.setShown(holder, false);
+  }
+
+  private setShown(holder: Node, isShown: boolean): void {
+    if (holder.active === isShown) return;
+    holder.active = isShown;
+    kivra.NewStore.triggerDesignListener('openChat');
   }
 }
 
