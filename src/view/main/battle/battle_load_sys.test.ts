@@ -71,7 +71,9 @@ it('brings the enemies, draws the curtain, and opens it when everybody stands be
   expect(log.length).toBe(3);
   battle._parEnd = true;
   pass(1);
-  expect(log.slice(3)).toEqual(['regroup', 'begin', 'closed']);
+  expect(log.slice(3)).toEqual(['regroup', 'begin']);
+  pass(1);
+  expect(log.at(-1)).toBe('closed');
 });
 
 it('waits for the talk before a stage, however that ends', () => {
@@ -93,7 +95,7 @@ it('does not keep the player behind the curtain when the battle cannot be loaded
 
   log = [];
   announce(1);
-  pass(13);
+  pass(14);
   expect(log.slice(3)).toEqual(['regroup', 'closed']);
 });
 

@@ -28,6 +28,8 @@ const CHECK_SECONDS = 0.1;
 const CURTAIN_SECONDS = 0.5;
 /** The longest that it stays shut. */
 const PATIENCE = 8;
+/** Whoever has tapped through the talk taps on for a moment: nothing of the main screen is to open by that. */
+const LAST_TAPS_SECONDS = 1.2;
 /** The fighters behind it still get their pictures. */
 const DRESSING_SECONDS = 0.2;
 
@@ -117,7 +119,7 @@ export class battle_load_sys extends view_base {
     const { ndBlack } = this;
     const begin = call(() => {
       this.battle?._setBlackEnd();
-      this.close();
+      this.scheduleOnce(() => this.close(), LAST_TAPS_SECONDS);
     });
     const open = moveTo(CURTAIN_SECONDS, -ndBlack.width, 0, easeIn(2));
     ndBlack.runAction(sequence(delay(DRESSING_SECONDS), open, begin));
