@@ -4,7 +4,7 @@ import { CURRENCY, ITEM } from '../../../../content/names';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
-import { engine } from '../../../engine';
+import { engine, input } from '../../../engine';
 import { useTables } from '../../../tables/config';
 import type { card_uplv_sys } from './card_uplv_sys';
 import prefab from './card_uplv_sys.prefab';
@@ -73,6 +73,20 @@ it.each([
   engine.step(0.5);
   panel.didClickLevelUp();
   expect(seen).toHaveLength(2);
+});
+
+it('goes on from level to level while the button is held, until it is too dear', () => {
+  const { x, y, width, height } = open().ndLevelUp.worldRect;
+  const middle = { x: x + width / 2, y: y + height / 2 };
+  input.post('touch-start', 1, middle);
+  const asked = [0, 1, 1].map(seconds => {
+    for (let frame = 0; frame <= 20 * seconds; frame++) engine.step(0.05);
+    owned[CURRENCY.experience] = seconds ? 0 : 100;
+    return seen.length;
+  });
+  input.post('touch-end', 1, middle);
+  engine.step(0.05);
+  expect([asked, seen.at(-1)]).toEqual([[1, 2, 2], { uid: 5 }]);
 });
 
 it.each([

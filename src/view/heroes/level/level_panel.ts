@@ -1,7 +1,8 @@
 import { VIEW } from '../../../../content/names';
 import { attributesOf, UNTRAINED, WHOLE } from '../../../../content/rules/attributes';
+import { VexaButton } from '../../../core/buttons/vexa_button';
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, type Node, register } from '../../../engine';
+import { type Label, type Node, register, type TouchEvent } from '../../../engine';
 import { LEADER } from '../../../global/team';
 import { tell } from '../../../helpers/tell';
 import { attributeTexts } from '../../../helpers/things/attributes';
@@ -40,12 +41,14 @@ export class level_panel extends BaseComponent {
   /** Told of each hero for whom a level is asked. */
   asked: ((hero: Trainee) => void) | undefined;
   private hero: Trainee | undefined;
+  /** The finger on the button, and what was in front when it came. */
+  private held: { press: TouchEvent; front: Node | undefined } | undefined;
   private rest = 0;
   private shownRate = -1;
 
   override onLoad(): void {
     this.ndUse.on('click', () => this.didUseItem(), this);
-    this.ndLevelUp.on('click', () => this.didClickLevelUp(), this);
+    this.ndLevelUp.getComponent(VexaButton)?.setBtnCallfunc(event => this.hold(event));
     this.followBag(() => this.show());
   }
 
@@ -106,6 +109,15 @@ export class level_panel extends BaseComponent {
   }
 
   // ---- buttons
+
+  /** A finger that stays down goes on from level to level, until that is refused or something opens over it. */
+  private hold(press: TouchEvent): void {
+    if (press.type !== 'touch-start') return;
+    const front = kivra.ViewMgr.topUI();
+    const isFirst = press !== this.held?.press;
+    if (isFirst) this.held = { press, front };
+    if (isFirst || (front === this.held?.front && this.isRich && !this.isAhead)) this.didClickLevelUp();
+  }
 
   didClickLevelUp(): void {
     const { hero } = this;

@@ -37,7 +37,16 @@ export const LevelBoard = ({ bind, bottom }: LevelBoardProps) => {
           left={16}
           bottom={14}
         />
-        <TextButton node={parts.ndLevelUp} role="main" text="晋升" width={318} height={94} right={14} bottom={10} />
+        <TextButton
+          node={parts.ndLevelUp}
+          role="main"
+          text="晋升"
+          loginTouch
+          width={318}
+          height={94}
+          right={14}
+          bottom={10}
+        />
       </node>
     </node>
   );
