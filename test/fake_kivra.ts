@@ -36,6 +36,7 @@ const harmless = (): Parts => ({
     showMain: nothing,
     showMaskBtn: nothing,
     showTips: nothing,
+    topUI: nothing,
   },
 });
 

@@ -1,5 +1,6 @@
 import { AnimaType } from '../global/animation';
 import { entity_anim } from './entity_anim';
+import { say } from './say';
 
 /** A figure's height against that of its words. */
 const HEAD = 1.2;
@@ -31,16 +32,7 @@ export class entity_base extends entity_anim {
 
   /** Says something over its head. */
   showTalkString(text: string, layer?: number): void {
-    kivra.EntityMgr.createUnitEntity('entity_talk', (talk, node) => {
-      if (!this.isValid) {
-        node.destroy();
-        return;
-      }
-      this.node.find(node.name, 1)?.destroy();
-      node.y = this.node.height / HEAD;
-      this.node.addChild(node, layer);
-      talk.talkString(text, layer);
-    });
+    say(this.node, text, this.node.height / HEAD, layer);
   }
 
   /** Turns with the next clip. */

@@ -1,5 +1,6 @@
-import { frameByName, Node, Sprite } from '../../../engine';
+import { Button, frameByName, Node, Sprite } from '../../../engine';
 import type { map_static } from '../../../entities/map/map_static';
+import { say } from '../../../entities/say';
 import { passer_by } from './passer_by';
 
 /** Pictures reach this far below the feet of people, and below the foot of a building. */
@@ -53,20 +54,22 @@ const PASSERS: [name: string, from: number, to: number, y: number][] = [
   ['farmer', 2130, 2180, 250],
 ];
 
-/** Buildings without a function. */
-const HOUSES: [name: string, x: number, y: number][] = [
-  ['granary', 596, 724],
-  ['smithy', 1572, 288],
-  ['watchtower', 2164, 840],
+/** Buildings without a function: whoever knocks there gets an answer. */
+const HOUSES: [name: string, x: number, y: number, answer: string][] = [
+  ['granary', 596, 724, '仓廪充实，主公放心！'],
+  ['smithy', 1572, 288, '炉火正旺，主公当心烫手！'],
+  ['watchtower', 2164, 840, '四野太平，并无敌情！'],
 ];
 
-/** Fills a town with people, and with houses that nobody enters. */
+/** Fills a town with people, and with houses that the player does not enter. */
 export function peopleTown(map: map_static): void {
   for (const [name, x, y, mirrored] of PEOPLE) person(map, name, x, y).scaleX = mirrored ? -1 : 1;
   for (const [name, from, to, y] of PASSERS) person(map, name, from, y).addComponent(passer_by).walk(from, to);
-  for (const [name, x, y] of HOUSES) {
+  for (const [name, x, y, answer] of HOUSES) {
     const sprite = stand(map, x, y - BELOW_WALL);
-    sprite.node.anchorY = 0;
+    const { node } = sprite;
+    node.anchorY = 0;
+    node.addComponent(Button).click = () => say(node, answer, node.height);
     map.autoSetSprite(sprite, `art/citybuild/${name}`);
   }
 }

@@ -50,15 +50,7 @@ export default prefab(card_uplv_sys, ui => {
             left={36}
             bottom={54}
           />
-          <TextButton
-            node={parts.ndLevelUp}
-            text="晋升"
-            loginTouch
-            width={298}
-            height={92}
-            right={36}
-            bottom={54}
-          />
+          <TextButton node={parts.ndLevelUp} text="晋升" loginTouch width={298} height={92} right={36} bottom={54} />
         </node>
       </Panel>
     </Window>

@@ -1,5 +1,5 @@
 import { type NodeProps, prefab, ref, type Slot, type Sprite, set, use } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { type Click, Press, TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { LIGHT, Ring } from '../../../kit/draws/ring';
 import { full } from '../../../kit/full';
@@ -27,7 +27,12 @@ const PLACES = [
   ...[2, 1].map(row => [0, row]),
 ];
 
-const Place = ({ bind, ...rest }: NodeProps & { bind: Slot<consumer_choice_unit> }) => {
+interface PlaceProps extends NodeProps {
+  bind: Slot<consumer_choice_unit>;
+  choose: Click;
+}
+
+const Place = ({ bind, choose, ...rest }: PlaceProps) => {
   const [cell, light, seat] = [ref<item_cell>(), ref(), ref<Sprite>()];
   const [drawn, free] = [ref(), ref()];
   return (
@@ -45,7 +50,9 @@ const Place = ({ bind, ...rest }: NodeProps & { bind: Slot<consumer_choice_unit>
       <node node={light} frame="select" width={CELL + LIGHT} height={CELL + LIGHT} y={13} active={false} />
       <ItemCell bind={cell} size={CELL} named nameWidth={120} y={13} />
       <Stamp kind="got" node={drawn} scale={0.72} y={13} active={false} />
-      <node node={free} frame="add" active={false} />
+      <Press node={free} {...SEAT} active={false} click={choose}>
+        <node frame="add" />
+      </Press>
     </node>
   );
 };
@@ -75,7 +82,12 @@ export default prefab(consumer_choice_sys, ui => (
             height={600}
           >
             {PLACES.map(([column, row], place) => (
-              <Place bind={ui.prizes[place]} left={RUG.left + column * RUG.column} top={row * RUG.row} />
+              <Place
+                bind={ui.prizes[place]}
+                left={RUG.left + column * RUG.column}
+                top={row * RUG.row}
+                choose={ui.didClickChoose}
+              />
             ))}
           </Ring>
         </node>
