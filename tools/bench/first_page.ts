@@ -16,8 +16,7 @@ const LATENCY = 150;
 const LINE = { offline: false, latency: LATENCY, downloadThroughput: SPEED, uploadThroughput: SPEED };
 /** Bytes of the bare download. */
 const BARE = 4e6;
-const BARE_SECONDS = BARE / SPEED + LATENCY / 1000;
-const LIMIT_SECONDS = 2.5;
+const LIMIT = 1.3;
 const VISITS = 3;
 
 /** A visitor who has never been here, on a slow line. */
@@ -81,7 +80,7 @@ try {
   // other work on this machine only ever makes it slower
   const { seconds, sizes } = visits.reduce((best, visit) => (visit.seconds < best.seconds ? visit : best));
   const more = `${seconds.toFixed(2)} s at 4 MB/s and ${LATENCY} ms; ${sizes}`;
-  tell('first page: of a bare download of 4 MB', seconds / bare, LIMIT_SECONDS / BARE_SECONDS, more);
+  tell('first page: of a bare download of 4 MB', seconds / bare, LIMIT, more);
 } finally {
   await browser.close();
   world.close();

@@ -61,7 +61,7 @@ try {
   };
   await measure('the stage', 0.7);
   await page.evaluate(matchSixAgainstSix, HEROES);
-  await measure('six against six', 1);
+  await measure('six against six', 0.7);
 
   const { seconds, frameRate, pause } = LONG;
   await live(page, seconds, frameRate, pause);

@@ -62,9 +62,11 @@ export class Renderer implements Stage {
       if (parent && node.active) this.arrange(parent);
       return;
     }
-    const wasDrawn = isDrawn(drawing);
-    if (changes & Change.look) this.dress(drawing);
-    this.outdated ||= wasDrawn || isDrawn(drawing);
+    this.outdated ||= isDrawn(drawing);
+    if (changes & Change.look) {
+      this.dress(drawing);
+      this.outdated ||= isDrawn(drawing);
+    }
     if (changes & Change.place) drawing.move();
     if (changes & Change.children) this.arrange(drawing);
     if (changes & Change.content) this.paint(drawing);

@@ -1,8 +1,9 @@
 // Tells how long a player waits for a screen.
 import type { ViewNumber } from '../../../content/tables/forms';
+import type { Node, Picture, Sprite } from '../../../src/engine';
 
 export interface Opening {
-  /** Milliseconds until the screen is whole. */
+  /** Milliseconds until all pictures are drawn that are in sight. */
   spent: number;
   /** Milliseconds that a fixed piece of script takes just then. */
   bare: number;
@@ -18,22 +19,41 @@ export async function timeOpening(view: ViewNumber): Promise<Opening | undefined
     for (let i = 0; i < 150_000; i++) text = `${text.slice(-40)}${i * i}`;
     return performance.now() - begin;
   };
-  const { ViewMgr, CodeBase, TimeMgr } = kivra;
+  const { ViewMgr, CodeBase, TimeMgr, Game } = kivra;
   const openViews = () => ViewMgr.getShowUINum('login_reconnect_pop') + Number(ViewMgr.isUIShow('city_scene_sys'));
+  /** Everything that is drawn, with its picture, in sight or beside the window. */
+  function* drawn(node: Node): Generator<[node: Node, picture: Picture]> {
+    if (!node.active || !node.opacity) return;
+    const picture = (node.getComponent('Sprite') as Sprite | null)?.spriteFrame?.picture;
+    if (picture?.drawing) yield [node, picture];
+    for (const child of node.children) yield* drawn(child);
+  }
+  const isInSight = ({ worldRect: { x, y, width, height } }: Node) => {
+    const window = Game.node.worldRect;
+    const [right, top] = [window.x + window.width, window.y + window.height];
+    return x < right && y < top && x + width > window.x && y + height > window.y;
+  };
   const bare = work();
   const before = openViews();
   const begin = await frame();
   // as every tap does
   TimeMgr.resetOptionTimeCount();
   CodeBase.openDesignatedUI(view);
+  const firstDrawn = new Map<Picture, number>();
   let whole = begin;
+  let busy = begin;
   let frames = 0;
-  for (let now = begin; now - whole < QUIET.time || frames < QUIET.frames; now = await frame()) {
+  for (let now = begin; now - busy < QUIET.time || frames < QUIET.frames; now = await frame()) {
     frames++;
+    for (const [, picture] of drawn(Game.node)) if (!firstDrawn.has(picture)) firstDrawn.set(picture, now);
+    if (SHOWLOADCIRCLE) whole = now;
     // what has come is seen with the frame after it
-    if (!SHOWLOADCIRCLE && !loads.count && loads.last <= whole) continue;
-    whole = now;
+    if (!SHOWLOADCIRCLE && !loads.count && loads.last <= busy) continue;
+    busy = now;
     frames = 0;
+  }
+  for (const [node, picture] of drawn(Game.node)) {
+    if (isInSight(node)) whole = Math.max(whole, firstDrawn.get(picture) ?? busy);
   }
   const isOpen = openViews() > before;
   ViewMgr.closeAllUI();
