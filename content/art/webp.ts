@@ -8,10 +8,11 @@ const HOPELESS = 2.1;
 
 /** Encodes a picture as WebP: soft shades nearly as they are, flat colours exactly, whichever takes fewer bytes. */
 export async function encode({ data, width, height }: Bitmap): Promise<Uint8Array> {
-  const picture = sharp(data, { raw: { width, height, channels: 4 } });
-  const exactly = (effort?: number) => picture.clone().webp({ lossless: true, effort }).toBuffer();
+  // a clone would copy all pixels
+  const picture = () => sharp(data, { raw: { width, height, channels: 4 } });
+  const exactly = (effort?: number) => picture().webp({ lossless: true, effort }).toBuffer();
   const [close, quick] = await Promise.all([
-    picture.clone().webp({ quality: QUALITY, smartSubsample: true }).toBuffer(),
+    picture().webp({ quality: QUALITY, smartSubsample: true }).toBuffer(),
     exactly(0),
   ]);
   if (quick.length > HOPELESS * close.length) return close;

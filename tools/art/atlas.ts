@@ -61,9 +61,11 @@ export async function buildAtlas(): Promise<void> {
       isDone();
     }
   };
-  await Promise.all(Array.from({ length: AT_ONCE }, drawSome));
-  const sheets: KitFile['sheets'] = Object.fromEntries(atlases.flatMap(each => each.sheets));
+  const drawn = Promise.all(Array.from({ length: AT_ONCE }, drawSome));
+  // other threads are drawing meanwhile
   const cache = JSON.stringify(animations());
+  await drawn;
+  const sheets: KitFile['sheets'] = Object.fromEntries(atlases.flatMap(each => each.sheets));
   await writeFile(join(MADE, 'importjson.json'), cache);
   await writeFile(join(MADE, 'import.tif'), archive({ 'importjson.json': cache }));
   const first = Object.fromEntries(Object.entries(sheets).filter(([name]) => FIRST.test(name)));
