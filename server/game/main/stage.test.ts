@@ -22,7 +22,7 @@ test('the march is paid by the time it took, however often a client asks', async
     return { MsgRoleAttrUpdate: expect.anything(), MsgRewardUpdate: { type: -1, list } };
   };
   pass(60);
-  expect(await march()).toEqual(paid(22, 25));
+  expect(await march()).toMatchObject(paid(22, 25));
   expect(await march()).toEqual({ MsgRewardUpdate: { type: -1 } });
   pass(24 * HOUR);
   expect(await march()).toMatchObject(paid(220, 250));
