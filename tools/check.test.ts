@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import { BUTTON, ITEM } from '../content/names';
 import { bareFaults } from './check/bare';
 import { namedByRow } from './check/compile';
+import { namedByImport } from './check/imports';
 import { layerFaults } from './check/layers';
 import { nameFaults } from './check/names';
 import { namedByReadme } from './check/recipes';
@@ -145,6 +146,26 @@ it('tells of a fault in a table by its row', () => {
   const line = module.split('\n').findIndex(text => text.includes('prise')) + 1;
   const said = `content/made/tableCheck.ts(${line},10): error TS2353: no 'prise'.\nsrc/a.ts(1,2): error TS1: b`;
   expect(namedByRow(said, module)).toBe("tea.json, row 7: no 'prise'.\nsrc/a.ts(1,2): error TS1: b");
+});
+
+it('writes the imports that a module lacks in place of what follows from that', () => {
+  const files = modules({
+    'server/tea/cup.ts': 'export interface Cup {}',
+    'src/engine/index.ts': 'export { Node, Label } from "./nodes";',
+    'src/view/tea/cup.ts': 'export class Cup {}',
+    'src/view/tea/tea.ts': 'const [cup, table]: [Cup, Node] = lay();',
+  });
+  const said = [
+    "src/view/tea/tea.ts(1,21): error TS2304: Cannot find name 'Cup'.",
+    "src/view/tea/tea.ts(1,34): error TS2339: Property 'x' does not exist on type 'Node'.",
+    "server/tea/tea.test.ts(1,1): error TS2593: Cannot find name 'test'. Do you need to install type definitions?",
+    "server/tea/tea.ts(1,1): error TS2304: Cannot find name 'Kup'.",
+  ];
+  expect(namedByImport(said, files)).toEqual([
+    "src/view/tea/tea.ts lacks\nimport { Cup } from './cup';\nimport { Node } from '../../engine';",
+    "server/tea/tea.test.ts lacks\nimport { test } from 'vitest';",
+    said[3],
+  ]);
 });
 
 it('tells of a fault in a recipe by its line in the README, and of nothing that it only shows', () => {

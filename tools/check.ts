@@ -19,7 +19,7 @@ const content = readModules('content');
 const server = readModules('server');
 const all = new Map([...modules, ...content, ...server, ...readModules('tools'), ...readModules('test')]);
 writeRecipes(all);
-const compiled = compileFaults();
+const compiled = compileFaults(all);
 const tables = await loadTables();
 const references = referencesIn(readColumns(), tables);
 const economy = economyOf(tables, references);

@@ -4,7 +4,7 @@ import protobuf from 'protobufjs';
 import { expect, test } from 'vitest';
 import { Codec, type Schema } from '../content/schema/wire';
 import { buildContent } from './content';
-import { gateRequests, listMessages } from './content/schema';
+import { gateRequests, listMessages, parseModel } from './content/schema';
 import { checkTable } from './content/tables';
 import { byName } from './content/views';
 
@@ -54,6 +54,12 @@ test.each([
 ])('refuses %s', (text, message) => {
   const { root } = protobuf.parse(`syntax = "proto3"; package M; ${text}`);
   expect(() => listMessages(root)).toThrow(message);
+});
+
+test('a file of messages without its head is refused', () => {
+  const read = (text: string) => () => parseModel('Tea', text, new protobuf.Root());
+  expect(read('message MsgDrinkReq { option (id) = 1; }')).toThrow('begins with syntax = "proto3"; package Tea;');
+  expect(read('syntax = "proto3"; package Tea; message MsgDrinkReq { option (id) = 1; }')).not.toThrow();
 });
 
 test.each([

@@ -1,23 +1,26 @@
 import { execFile } from 'node:child_process';
 import { readFileSync } from 'node:fs';
-import { namedByReadme } from './recipes';
+import { namedByImport } from './imports';
+import { isTeaHouseBuilt, namedByReadme } from './recipes';
+import type { Syntax } from './syntax';
 
 const TSC = 'node_modules/typescript/bin/tsc';
-/** Knows the recipes besides all else. */
-const PROJECT = 'tools/check';
+/** All that there is, and the recipes besides. */
+const [PROJECT, WITH_RECIPES] = ['.', 'tools/check'];
 /** Holds all tables as constants of their types. */
 const TABLES = 'content/made/tableCheck.ts';
 
-/** What the compiler says, a fault a line; lines that tell more of it are indented. */
-export async function compileFaults(): Promise<string[]> {
+/** What the compiler says; lines that tell more of a fault are indented. */
+export async function compileFaults(modules: ReadonlyMap<string, Syntax>): Promise<string[]> {
   const said = await new Promise<string>(told => {
-    execFile(process.execPath, [TSC, '--noEmit', '-p', PROJECT], (error, stdout, stderr) =>
-      told(error ? stdout + stderr : ''),
+    execFile(
+      process.execPath,
+      [TSC, '--noEmit', '-p', isTeaHouseBuilt() ? PROJECT : WITH_RECIPES],
+      (error, stdout, stderr) => told(error ? stdout + stderr : ''),
     );
   });
-  return namedByReadme(namedByRow(said, readFileSync(TABLES, 'utf8')))
-    .split('\n')
-    .filter(Boolean);
+  const faults = namedByReadme(namedByRow(said, readFileSync(TABLES, 'utf8'))).split(/\n(?! )/);
+  return namedByImport(faults.filter(Boolean), modules);
 }
 
 /** Names the table and the row of each fault in the module that is made of the tables. */

@@ -3,7 +3,7 @@ import { childrenOf, isSyntax, nameOf, type Syntax } from './syntax';
 
 const TYPES = /^TS(Interface|Type|Module)/;
 
-interface Export {
+export interface Export {
   file: string;
   isType: boolean;
 }
@@ -25,7 +25,8 @@ export function exportsOf(modules: ReadonlyMap<string, Syntax>): Map<string, Exp
 
 /** The export that lies nearest to a folder. */
 export function nearest(sources: readonly Export[] = [], folder: string): Export | undefined {
-  const steps = ({ file }: Export) => relative(folder, file).split('/').length;
+  // an index stands for its folder
+  const steps = ({ file }: Export) => relative(folder, file.replace('/index.ts', '')).split('/').length;
   return [...sources].sort((one, other) => steps(one) - steps(other))[0];
 }
 

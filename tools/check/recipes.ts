@@ -1,6 +1,7 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { basename, dirname, join, relative } from 'node:path';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
 import { exportsOf, namesIn, nearest } from './exports';
+import { importOf, pathTo } from './imports';
 import { parse, type Syntax } from './syntax';
 
 /** The texts with recipes, and where their code would stand: a name means what lies nearest to that. */
@@ -15,8 +16,12 @@ const TEA_HOUSE = 'tools/check/tea_house.ts';
 const MADE = '.cache/recipes';
 const INDENT = '    ';
 /** Commands, messages and lists of files stand there, too. */
-const NO_CODE = /^(npm|message|\w+\/) /;
+const NO_CODE = /^(npm|syntax|\w+\/) /;
 const FILE_NAME = /^\/\/ ([\w/]+(\.prefab)?\.tsx?)/;
+
+/** Whoever builds it for real has its names, and has read the recipes. */
+export const isTeaHouseBuilt = (): boolean =>
+  readdirSync('content/schema', { recursive: true, encoding: 'utf8' }).some(file => basename(file) === 'Tea.proto');
 
 /** Writes the code in the READMEs as modules, each with the imports that it needs, for the compiler to read. */
 export function writeRecipes(modules: ReadonlyMap<string, Syntax>): void {
@@ -31,7 +36,7 @@ export function writeRecipes(modules: ReadonlyMap<string, Syntax>): void {
     const home = Object.entries(HOMES).find(([readme]) => folder.startsWith(join(MADE, dirname(readme))))![1];
     const imports = namesIn(parsed.get(file)!).flatMap(name => {
       const source = nearest(own.get(name), folder) ?? known.get(name)?.[0] ?? nearest(others.get(name), home);
-      return source ? `import ${source.isType ? 'type ' : ''}{ ${name} } from '${pathTo(source.file, folder)}';` : [];
+      return source ? importOf(name, source, folder) : [];
     });
     const text = lines.join('\n').replace(/(?<=(?:from|module) ')\.[^']+/g, path => {
       const recipe = recipes.find(([other]) => basename(other).startsWith(`${basename(path)}.ts`));
@@ -68,9 +73,4 @@ function recipesIn(readme: string): Map<string, string[]> {
     recipes.get(file)![place] = code;
   }
   return recipes;
-}
-
-function pathTo(file: string, folder: string): string {
-  const path = relative(folder, file).replace(/\.tsx?$/, '');
-  return path.startsWith('.') ? path : `./${path}`;
 }

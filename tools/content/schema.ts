@@ -35,12 +35,18 @@ export async function readSchema(): Promise<protobuf.Root> {
   const texts = await Promise.all(files.map(file => readFile(join(SCHEMA, file), 'utf8')));
   texts.forEach((text, index) => {
     try {
-      protobuf.parse(text, root, { keepCase: true, alternateCommentMode: true });
+      parseModel(basename(files[index], '.proto'), text, root);
     } catch (error) {
       throw new Error(`${files[index]}: ${(error as Error).message}`);
     }
   });
   return root.resolveAll() as protobuf.Root;
+}
+
+/** Without its head a file would give away all that its messages say. */
+export function parseModel(model: string, text: string, root: protobuf.Root): void {
+  const { package: named } = protobuf.parse(text, root, { keepCase: true, alternateCommentMode: true });
+  if (named !== model) throw new Error(`it begins with syntax = "proto3"; package ${model}; import "options.proto";`);
 }
 
 /** Every record of every model. */
