@@ -1,5 +1,6 @@
 import type { Descriptor, Replies, Slices } from '../content/made/messages';
 import { engine } from './engine';
+import type { Event } from './global/events';
 import { RduLists } from './newReducer';
 
 /** A request on its way out: its descriptor and its body. */
@@ -13,6 +14,9 @@ export interface ListenerHandle {
 
 export type Message = Record<string, unknown>;
 type Listener = (message: never) => void;
+
+/** A text that is made, or comes from data. What is written in the code has its own types. */
+type Computed<Text extends string> = string extends Text ? Text : never;
 
 interface ListenerTable {
   /** The last index given out; none is ever given twice. */
@@ -45,7 +49,7 @@ export class NewStore {
 
   /** The slice, or a new record, which is not stored, when there is none: a closed function has told nothing yet. */
   getData<K extends keyof Slices>(key: K): Partial<Slices[K]>;
-  getData(key: string): Message;
+  getData<Key extends string>(key: Computed<Key>): Message;
   getData(key: string): unknown {
     return this._dataList[key] || {};
   }
@@ -116,8 +120,8 @@ export class NewStore {
   // ---- listeners
 
   addStateLister<K extends keyof Replies>(listener: (message: Replies[K]) => void, name: K): ListenerHandle;
-  addStateLister(listener: Listener, name: string): ListenerHandle;
-  addStateLister(listener: Listener, name: string): ListenerHandle {
+  addStateLister(listener: Listener, name: Event): ListenerHandle;
+  addStateLister(listener: Listener, name: Event): ListenerHandle {
     if (typeof name !== 'string') throw new Error('Expected actionType to be a string.');
     if (typeof listener !== 'function') throw new Error('Expected listener to be a function.');
     this._stateListeners[name] ??= { uid: -1, data: new Map() };
@@ -136,7 +140,7 @@ export class NewStore {
   }
 
   /** Raises an event of the client's own. */
-  triggerDesignListener(name: string, argument?: unknown): void {
+  triggerDesignListener(name: Event, argument?: unknown): void {
     this._callListeners(name, argument);
   }
 

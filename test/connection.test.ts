@@ -39,7 +39,7 @@ it('beats every five seconds once a role is signed in', async () => {
 
 it('keeps ordinary requests back until the game server knows who is there', async () => {
   const heard: string[] = [];
-  for (const name of ['MsgError', 'MsgTickRsp']) kivra.NewStore.addStateLister(() => heard.push(name), name);
+  for (const name of ['MsgError', 'MsgTickRsp'] as const) kivra.NewStore.addStateLister(() => heard.push(name), name);
   const ask = async (step: Step) => {
     globalThis.LoginStep = step;
     heard.length = 0;

@@ -14,6 +14,7 @@ import type { Role } from '../server/world/roles';
 import { ProtoTool } from '../src/3rdpart/prototool';
 import type { ScrollView } from '../src/core/list/scroll_view';
 import { type Component, engine, Label, type Node, RichText } from '../src/engine';
+import type { Event } from '../src/global/events';
 import '../src/global';
 import { price_tag } from '../src/kit/things/price_tag';
 import type { now_next } from '../src/kit/values/now_next';
@@ -183,7 +184,7 @@ const onMachine = (page: number) => {
 };
 
 /** A row of a list, which is drawn anew when something has changed. */
-function follow(event: string, show: () => void): void {
+function follow(event: Event, show: () => void): void {
   show();
   store.addStateLister(show, event);
 }

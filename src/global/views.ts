@@ -1,6 +1,7 @@
 import { ACTIVITY, BUTTON, VIEW } from '../../content/names';
 import type { BaseuidataRow, ViewRow } from '../../content/tables/common/basis.rows';
 import type { ViewNumber } from '../../content/tables/forms';
+import type { ViewName } from './view_names';
 
 /** The screen that shows other views as its pages. */
 export const CONTAINER = 'common_uibase_sys';
@@ -37,7 +38,7 @@ export interface TabLayout extends Omit<BaseuidataRow, 'ui' | 'floorTop'> {
   floorTop?: boolean | number;
 }
 
-const view = <Name extends string>(viewName: Name, options: Omit<ViewEntry, 'viewName'> = {}) => ({
+const view = <Name extends ViewName>(viewName: Name, options: Omit<ViewEntry, 'viewName'> = {}) => ({
   viewName,
   chooseNum: 0,
   btnId: null,
@@ -240,7 +241,7 @@ const VIEWS = {
 };
 
 /** Pages of each later festival. Their numbers, and those of their buttons, follow each other in this order. */
-const FESTIVAL_PAGES: [viewName: string, options?: Partial<ViewEntry>][] = [
+const FESTIVAL_PAGES: [viewName: ViewName, options?: Partial<ViewEntry>][] = [
   ['monthend_consume_sys'],
   ['halloween_recharge_sys'],
   ['hallween_keepcharging_sys', { activeId: ACTIVITY.festivalPacks }],
@@ -294,7 +295,7 @@ export const BaseUiData: Record<string, TabLayout> = {
 };
 
 /** Page of the welfare hub for each of its types. */
-export const WelfareUI: Record<number, string> = {
+export const WelfareUI: Record<number, ViewName> = {
   1: 'task_achieve_sys',
   2: 'sign_sys',
   3: 'task_day_sys',
@@ -324,7 +325,7 @@ export const NewMgrNode: Record<number, { JsName: string }> = { 0: { JsName: 'ev
 export const MainJSType = { Top: 'main_top_sys', Bot: 'main_bottom_sys' } as const;
 
 /** Views behind the dungeon tab of the bottom bar: the list of all, and each kind. */
-export const DungeonUI: readonly string[] = [
+export const DungeonUI: readonly ViewName[] = [
   'copy_list_sys',
   'daily_copy_sys',
   'copy_arrest_sys',
@@ -334,7 +335,7 @@ export const DungeonUI: readonly string[] = [
 ];
 
 /** While one of these is open, the bottom bar hides its chat strip. */
-export const HideChat: readonly string[] = [
+export const HideChat: readonly ViewName[] = [
   'card_main_sys',
   'common_bag_sys',
   'common_uibase_sys',
@@ -343,7 +344,7 @@ export const HideChat: readonly string[] = [
 ];
 
 /** Views that close when another tab of the bottom bar is chosen. */
-export const BotUI: readonly string[] = ['city_scene_sys', ...HideChat];
+export const BotUI: readonly ViewName[] = ['city_scene_sys', ...HideChat];
 
 /** Numbers of the views that leave the bottom bar in sight. */
 export const BotUINum: readonly number[] = [
@@ -374,6 +375,6 @@ export const BotUINum: readonly number[] = [
 ];
 
 /** While one of these is open, rewards of the stage show no tip. */
-export const RewardHideUI: readonly string[] = ['legion_battlelist_sys', 'city_scene_sys'];
+export const RewardHideUI: readonly ViewName[] = ['legion_battlelist_sys', 'city_scene_sys'];
 
 export const RechargeViewId: ReadonlySet<number> = new Set([5, 30, 31, 33, 36, 39, 40, 41]);

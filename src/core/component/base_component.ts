@@ -13,7 +13,7 @@ const BAG_EVENTS = [
   'MsgUpdateCardBagRsp',
   'MsgRoleDataRsp',
   'MsgRoleAttrUpdate',
-];
+] as const;
 
 /** What views, units and rows have in common. */
 export abstract class BaseComponent extends Picturing {

@@ -40,7 +40,7 @@ beforeEach(() => {
   clock = node.addComponent(time_mgr);
   kivra.TimeMgr = clock;
   raised = [];
-  for (const name of ['DzBsssTime', 'LegionWarTime', 'AdventureRedPoint']) {
+  for (const name of ['DzBsssTime', 'LegionWarTime', 'AdventureRedPoint'] as const) {
     store.addStateLister(() => raised.push(name), name);
   }
   return () => node.destroy();

@@ -1,5 +1,6 @@
 import type { Slices } from '../../../content/made/messages';
 import { HOURS } from '../../../content/names';
+import type { Event } from '../../global/events';
 import { getPreSeconds, getServTime } from '../../helpers/time';
 import { getMainSys } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
@@ -8,7 +9,7 @@ import { Every } from './every';
 /** A condition that time alone changes: its global flag follows it, and each change raises its event. */
 export interface Watch {
   flag: 'DZBossOnTime' | 'LEWAROPEN' | 'WorldPostTime' | 'CenterRedPoint' | 'AdventureRedPoint';
-  event: string;
+  event: Event;
   /** How often it is looked at. */
   every: Every;
   /** Nothing as long as it cannot be told. */

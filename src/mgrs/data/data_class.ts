@@ -1,4 +1,5 @@
 import type { Replies } from '../../../content/made/messages';
+import type { Event } from '../../global/events';
 import type { ListenerHandle } from '../../newStore';
 
 /**
@@ -17,8 +18,8 @@ export abstract class DataClass {
   }
 
   protected addStateLister<K extends keyof Replies>(listener: (message: Replies[K]) => void, name: K): void;
-  protected addStateLister(listener: (argument: never) => void, name: string): void;
-  protected addStateLister(listener: (argument: never) => void, name: string): void {
+  protected addStateLister(listener: (argument: never) => void, name: Event): void;
+  protected addStateLister(listener: (argument: never) => void, name: Event): void {
     this.handles.push(kivra.NewStore.addStateLister(listener, name));
   }
 }

@@ -21,7 +21,7 @@ const EVERY_SECOND = [
   'LOCAL_LIMIT_ACT_LIST_RED_POINT',
   'LOCAL_LIMIT_ACT_UPDATE',
   'AUTO_POP_PAGE_EVENT',
-];
+] as const;
 
 interface SideButtons {
   getBtnNd(btnId: number): Node | undefined;
@@ -44,7 +44,7 @@ export class main_btn_data extends answering(DataClass, badges) {
   override created(): void {
     this.initData();
     // a login tells what was taken before it tells how far the role has come
-    for (const name of ['MsgRewardInfoRsp', 'MsgRoleDataRsp', 'MsgMainPassLvUpdate']) {
+    for (const name of ['MsgRewardInfoRsp', 'MsgRoleDataRsp', 'MsgMainPassLvUpdate'] as const) {
       this.addStateLister(() => this.updateRewardButton(), name);
     }
     this.addStateLister(() => this.resetFirstActRed(), 'NetReconnected');

@@ -1,18 +1,4 @@
-import type { Replies } from '../../../content/made/messages';
-
-/** Events of the client itself. */
-type LocalEvent =
-  | 'DrawCardTime'
-  | 'DzBsssTime'
-  | 'CenterRedPoint'
-  | 'LegionWarTime'
-  | 'WorldPostTime'
-  | 'AdventureRedPoint'
-  | 'ClickMainCenterCity'
-  | 'ChatNoRedPoint'
-  | 'ReadFriendMsg'
-  | 'LOCAL_TIMING_RED_POINT';
-export type Event = keyof Replies | LocalEvent;
+import type { Event } from '../../global/events';
 
 /** What makes badges of several features stale. */
 export const EVENTS = {

@@ -1,5 +1,5 @@
+import type { Event } from '../../global/events';
 import type { DataClasses } from '../data/data_classes';
-import type { Event } from './events';
 
 /** False, 0 and nothing at all show no badge; a number above 1 is shown as well. */
 export type RedPointValue = number | boolean | undefined;
@@ -11,7 +11,7 @@ export type Predicate = (key: number, argument?: unknown) => RedPointValue;
 export interface RedPointEntry {
   dcls: string;
   func: string;
-  event: readonly string[];
+  event: readonly Event[];
   /** Tells in place of the data class. */
   value?: Predicate;
   /** A group's badge also stands for these, beside its members. */

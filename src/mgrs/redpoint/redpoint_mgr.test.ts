@@ -84,7 +84,7 @@ it('skips badges whose feature is missing, and begins anew for the next role', (
   expect(data.getCollectPoint8).toHaveBeenCalled();
   expect(frames([FRAME, FRAME, FRAME])).toEqual([3, 2, 0]);
 
-  const group = { dcls: 'MainBtn', func: 'getCollectPoint8', event: ['LOCAL_TIMING_RED_POINT'] };
+  const group = { dcls: 'MainBtn', func: 'getCollectPoint8', event: ['LOCAL_TIMING_RED_POINT'] as const };
   mgr.setRedCfg(1009, group);
   mgr.removeAllPointListener();
   mgr.initRedPointMgr();

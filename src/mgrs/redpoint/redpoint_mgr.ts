@@ -1,4 +1,5 @@
 import { Component, type Label, type Node } from '../../engine';
+import type { Event } from '../../global/events';
 import { isBtnOpen } from '../../helpers/ways/gates';
 import { Config } from '../../tables/config';
 import { type Predicate, type RedPointEntry, type RedPointValue, redPointEntries } from './keys';
@@ -26,7 +27,7 @@ const LONGEST_FRAME = 0.05;
 const [PER_REST, PATIENCE] = [30, 1];
 
 /** Messages that can open functions. */
-const ADVANCES = ['MsgMainPassLvUpdate', 'MsgRoleAttrUpdate'];
+const ADVANCES = ['MsgMainPassLvUpdate', 'MsgRoleAttrUpdate'] as const;
 const FUNCTION_DIGITS = 4;
 
 /** A badge whose key begins with the number of a function belongs to that one. */
@@ -38,8 +39,8 @@ function isReached(key: number): boolean {
 /** Knows which badges are lit: it asks the data classes after each event that may matter, a few in every frame. */
 export class redpoint_mgr extends Component {
   private readonly entries = redPointEntries();
-  private readonly dueByEvent = new Map<string, Due[]>();
-  private readonly heardEvents = new Set<string>();
+  private readonly dueByEvent = new Map<Event, Due[]>();
+  private readonly heardEvents = new Set<Event>();
   /** What waits, oldest first, with what its last event brought. */
   private readonly queue = new Map<Due, unknown>();
   private readonly values = new Map<number, RedPointValue>();
@@ -98,7 +99,7 @@ export class redpoint_mgr extends Component {
 
   // ---- values
 
-  private enqueue(event: string, argument: unknown): void {
+  private enqueue(event: Event, argument: unknown): void {
     for (const due of this.dueByEvent.get(event) ?? []) {
       this.queue.delete(due);
       this.queue.set(due, argument);

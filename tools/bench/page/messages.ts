@@ -1,8 +1,10 @@
 // A received batch of messages through decoding, reducers and listeners, beside bare decoding of the same bytes.
+
 import protobuf from 'protobufjs';
 import file from '../../../content/made/ProtoMap.json';
 import { ITEM } from '../../../content/names';
 import { Codec, packFrame, type Schema } from '../../../content/schema/wire';
+import type { Event } from '../../../src/global/events';
 import { Net } from '../../../src/mgrs/net/net';
 import { RduLists } from '../../../src/newReducer';
 import { NewStore } from '../../../src/newStore';
@@ -77,7 +79,7 @@ function client(): () => void {
   for (const [name] of samples) {
     const [model, message] = name.split('.');
     RduLists[model] = { ...RduLists[model], [message]: (old: object, fresh: object) => Object.assign(old, fresh) };
-    store.addStateLister(() => store.getData('roleInfo'), message);
+    store.addStateLister(() => store.getData('roleInfo'), message as Event);
   }
   net.connect({ url: '' });
   return () => socket.onmessage?.({ data: frame.buffer });

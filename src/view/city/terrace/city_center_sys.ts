@@ -23,7 +23,7 @@ const PAINTINGS = [
   'MsgTongGuideRsp',
   'MsgOnTimeTongRefreshRsp',
   'MsgRefreshTongRsp',
-];
+] as const;
 
 /** The terrace on which everybody paints: the player in the middle, others around. */
 export class city_center_sys extends view_base {

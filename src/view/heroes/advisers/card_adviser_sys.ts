@@ -18,7 +18,7 @@ const SLOTS = [0, 1];
 const ADVISERS = 10;
 const TEXT = { opens: 1002736, locked: 1001391, none: 1002700, empty: 1002705, rules: 1002702 };
 /** Who works has changed, or all of them come anew after a lost link. */
-const EVENTS = ['MsgCounsellorBagUpdate', 'MsgCounsellorInfoRsp'];
+const EVENTS = ['MsgCounsellorBagUpdate', 'MsgCounsellorInfoRsp'] as const;
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 const levelOf = (slot: number) => Number(setting(SETTING.adviserLevels, [])[slot] ?? 0);

@@ -21,7 +21,13 @@ const [INFO, LEVEL, STAR, LINKS] = [1, 2, 3, 4];
 const TEXT = { inactive: 1002939, rules: 1002953, rulesTitle: 1001115 };
 /** Levels at once: one, and as many as possible. */
 const [ONE, ALL] = [1, 999];
-const EVENTS = ['MsgGearInfoRsp', 'MsgGearLvUpRsp', 'MsgGearStarUpRsp', 'MsgGearFettersRsp', 'MsgGearDressRsp'];
+const EVENTS = [
+  'MsgGearInfoRsp',
+  'MsgGearLvUpRsp',
+  'MsgGearStarUpRsp',
+  'MsgGearFettersRsp',
+  'MsgGearDressRsp',
+] as const;
 
 /** War machines: one goes into battle, all of them strengthen the heroes. */
 export class mechanism_main_sys extends view_base {

@@ -23,7 +23,7 @@ import { levelAfter, type Meal, mealForLevel, progressAfter, roomOf } from './me
 export const QUALITIES = [6, 5, 4, 3];
 const TEXT = { highest: 1001076 };
 /** Souls or essences have come or gone. */
-const GOODS = ['MsgMapBagItemDataUpdate', 'MsgUpdateSoulBagRsp', 'MsgBagDataRsp'];
+const GOODS = ['MsgMapBagItemDataUpdate', 'MsgUpdateSoulBagRsp', 'MsgBagDataRsp'] as const;
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 const bag = () => kivra.DataMgr.getDataInst('Bag');

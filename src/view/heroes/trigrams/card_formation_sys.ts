@@ -17,7 +17,7 @@ import { suit_block } from './suit_block';
 
 const TEXT = { empty: 1001652, pieces: 1002427, rules: 1002417 };
 /** What heroes wear has changed, or what lies in the bag. */
-const EVENTS = ['MsgArrangeBagUpdate', 'MsgUpdateArrangeBagRsp', 'MsgArrangeInfoRsp'];
+const EVENTS = ['MsgArrangeBagUpdate', 'MsgUpdateArrangeBagRsp', 'MsgArrangeInfoRsp'] as const;
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 

@@ -4,7 +4,7 @@ import { Config } from '../../../tables/config';
 import type { main_sys } from './main_sys';
 
 /** Messages that can open functions. */
-const ADVANCES = ['MsgRoleAttrUpdate', 'MsgMainPassLvUpdate', 'MsgUpdateOneCardDataRsp'];
+const ADVANCES = ['MsgRoleAttrUpdate', 'MsgMainPassLvUpdate', 'MsgUpdateOneCardDataRsp'] as const;
 const FLIGHT_Z = 1000;
 const FLIGHT = { seconds: 1, rest: 0.1, ease: easeIn(5) };
 

@@ -29,7 +29,7 @@ const TASKS = [nobility.day, nobility.week, nobility.month];
 const LEFT = [1001260, 1001261, 1001262, 1001260];
 const TODAY = 1;
 const THIS_WEEK = 2;
-const CHANGES = ['MsgGeneralUpdate', 'GeneralUpdateByType', 'GeneralRwdUpdate', 'UpdateActData'];
+const CHANGES = ['MsgGeneralUpdate', 'GeneralUpdateByType', 'GeneralRwdUpdate', 'UpdateActData'] as const;
 
 /** The way to nobility: tasks of the day, the week and the month raise it, each level is rewarded. */
 export class actGeneral_sys extends view_base {

@@ -3,6 +3,7 @@ import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
+import type { Event } from '../../../global/events';
 import '../../../global';
 import type { friend_add_sys } from './friend_add_sys';
 import page from './friend_add_sys.prefab';
@@ -33,7 +34,7 @@ beforeEach(() => {
   view = onStage(page);
 });
 
-const tell = (message: string, reply: object) => kivra.NewStore.triggerDesignListener(message, reply);
+const tell = (message: Event, reply: object) => kivra.NewStore.triggerDesignListener(message, reply);
 const answer = () => tell('MsgCommendFriendListRsp', { list: people() });
 
 it('proposes people once in a while, and tells them from those who were searched for', () => {

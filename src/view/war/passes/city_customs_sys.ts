@@ -15,7 +15,7 @@ const PAGE = 5;
 /** Passes that open the posts. */
 const POSTS_FROM = 10;
 
-export const passEvents = ['MsgRisePassInfoRsp', 'MsgRisePassBattleRsp', 'MsgOwnPassListRsp'];
+export const passEvents = ['MsgRisePassInfoRsp', 'MsgRisePassBattleRsp', 'MsgOwnPassListRsp'] as const;
 
 /** One pass after the other, up the road. */
 export class city_customs_sys extends view_base {
