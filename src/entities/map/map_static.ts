@@ -19,15 +19,16 @@ export class map_static extends map_entity {
     this.node.setPosition(-x, -y);
     const row = new Node('spMap');
     this.node.addChild(row);
-    let left = 0;
-    for (const path of paths) {
+    const pictures = paths.map((path, place) => {
       const node = new Node();
       node.setAnchor(0, 0);
-      node.x = left;
-      left += PICTURE;
+      node.x = place * PICTURE;
       row.addChild(node);
-      this.autoSetSprite(node.addComponent(Sprite), path);
-    }
+      return { path, sprite: node.addComponent(Sprite), distance: Math.abs(node.x + PICTURE / 2 - x) };
+    });
+    // the player looks at the middle
+    pictures.sort((one, other) => one.distance - other.distance);
+    for (const { path, sprite } of pictures) this.autoSetSprite(sprite, path);
     placed();
   }
 }
