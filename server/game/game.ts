@@ -26,6 +26,10 @@ export class Game implements Line {
     });
   }
 
+  catchUp(): void {
+    this.diary.catchUp();
+  }
+
   find(account: string, serverId: number): Player | undefined {
     for (const player of this.players) {
       if (player.account === account && player.serverId === serverId) return player;

@@ -20,7 +20,7 @@ test('a client that falls silent in the game is gone after half a minute', () =>
   vi.useFakeTimers();
   const calls = { terminate: vi.fn(), send: vi.fn(), pause: vi.fn(), resume: vi.fn() };
   const socket = Object.assign(new EventEmitter(), { ...calls, readyState: 1, OPEN: 1 });
-  const link = new Link(socket as unknown as WebSocket, { silent: false }, vi.fn());
+  const link = new Link(socket as unknown as WebSocket, { silent: false, catchUp: vi.fn() }, vi.fn());
   vi.advanceTimersByTime(300_000);
   link.expectHeartbeats();
   vi.advanceTimersByTime(29_000);

@@ -15,6 +15,8 @@ const MOST_UNREAD = 8 * 1024 * 1024;
 export interface Line {
   /** As if every cable were dead: what arrives is swallowed, nothing is sent. */
   readonly silent: boolean;
+  /** Has all happen that is due by now: no account pays for that time. */
+  catchUp(): void;
 }
 
 /** One socket: frames outside, messages inside. */
@@ -107,6 +109,7 @@ export class Link {
           this.socket.resume();
           return;
         }
+        this.line.catchUp();
         await this.inTurn(() => this.receive(message));
       }
       this.flush();
