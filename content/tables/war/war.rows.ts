@@ -18,6 +18,7 @@ export interface CountrycityRow {
 
 /** Rows 1 to 3. */
 export interface FormationRow {
+  name: string;
   pos: Point[];
 }
 

@@ -26,9 +26,15 @@ export const countrycity = CITIES.map(({ name, pos, size, type, citybuild, next 
 const rank = (x: number, step: number, ...places: number[]): [number, number][] =>
   places.map((y, index) => [x + step * index, y]);
 export const formation = [
-  { pos: [50, 0, -50].flatMap(y => rank(-64, -48, y, y, y)) },
-  { pos: [...rank(-52, 0, 0), ...rank(-90, 0, 28, -28), ...rank(-128, 0, 56, 0, -56), ...rank(-166, 0, 84, 0, -84)] },
-  { pos: [...rank(-160, 0, 0), ...[1, 2, 3, 4].flatMap(step => rank(-160 + 30 * step, 0, 26 * step, -26 * step))] },
+  { name: '方阵', pos: [50, 0, -50].flatMap(y => rank(-64, -48, y, y, y)) },
+  {
+    name: '锥形阵',
+    pos: [...rank(-52, 0, 0), ...rank(-90, 0, 28, -28), ...rank(-128, 0, 56, 0, -56), ...rank(-166, 0, 84, 0, -84)],
+  },
+  {
+    name: '雁行阵',
+    pos: [...rank(-160, 0, 0), ...[1, 2, 3, 4].flatMap(step => rank(-160 + 30 * step, 0, 26 * step, -26 * step))],
+  },
 ];
 
 /** Each kind of raiders leaves something else behind. */

@@ -83,7 +83,7 @@ export function contest(turn: Turn, city: City, challenger: Person, courage = 0)
   const log = contestsFor(turn, city.id);
   log.list = [{ win: isWon, player, list }, ...log.list].slice(0, KEPT);
   if (isWon) {
-    seat(turn, city, challenger.roleId);
+    seat(turn, city, challenger.roleId, { why: `${challenger.name}夺得太守之位`, hisId: list.at(-1)!.hisId });
     earnSeat(turn.server, challenger.roleId, city.id);
   }
   return { reports, isWon };

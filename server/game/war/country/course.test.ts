@@ -31,7 +31,7 @@ const people = new People(roles, servers, clock, disk);
 const world = { disk, clock, servers, roles, people, battles: new Battles(disk), chat: new ChatLog(disk) };
 const realm = { ...world, random: dice(7) } as unknown as Realm;
 /** Nobody plays. */
-const game = { realm, playingAll: () => [] as unknown[] } as Game;
+const game = { realm, playing: () => undefined, playingAll: () => [] as unknown[] } as unknown as Game;
 const today = clock.midnight(clock.day());
 
 beforeAll(loadFeatures);

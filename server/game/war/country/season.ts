@@ -5,10 +5,11 @@ import { MEASURE_POWER, TEAM_SIZE } from '../../../../content/rules/economy';
 import { SECOND } from '../../../../content/rules/time';
 import { CITIES } from '../../../../content/rules/war_cities';
 import type { Person } from '../../../world/people/person';
+import { post } from '../../goods/mail';
 import { opensAt } from '../../openings';
 import { unseat } from './seats';
 import { measureOf } from './sieges';
-import { COUNTRIES, capitalOf, keyOf, State, serversIn, TEAMS, type Team, type Turn } from './war';
+import { COUNTRIES, capitalOf, keyOf, nameOf, State, serversIn, TEAMS, type Team, type Turn } from './war';
 
 /** So many of the world's people wage war for each country. */
 const SOLDIERS = 12;
@@ -28,7 +29,7 @@ export function keepMonth(turn: Turn): void {
     const free = { yellow: 0, raiders: [], governor: 0, seated: 0 };
     return { id: index + 1, country, t: now, ...free };
   });
-  for (const city of Object.values(war.cities)) unseat(turn, city);
+  for (const city of Object.values(war.cities)) unseat(turn, city, { why: '新月伊始，天下重开' });
   const ids = new Set(Object.values(war.teams).flatMap(team => (team.isPlayed ? team.roleId : [])));
   const players = [...ids]
     .flatMap(roleId => people.byId(roleId) ?? [])
@@ -40,8 +41,16 @@ export function keepMonth(turn: Turn): void {
   const all = [...players, ...equals(turn)].sort((one, other) => other.power - one.power);
   for (const [place, person] of all.entries()) {
     const turnOfThree = Math.floor(place / COUNTRIES.length) % 2 ? [...COUNTRIES].reverse() : COUNTRIES;
-    enlist(turn, person, turnOfThree[place % COUNTRIES.length], teams);
+    const country = turnOfThree[place % COUNTRIES.length];
+    enlist(turn, person, country, teams);
+    tellCountry(turn, person, country);
   }
+}
+
+function tellCountry({ server: { game, realm } }: Turn, { roleId }: Person, country: number): void {
+  const role = realm.roles.byId(roleId);
+  const text = `新月伊始，天下重开。本月主公效力于${nameOf(country)}，愿主公再建奇功。`;
+  if (role) post(game, role, { titleStr: '国战新月', str: [text] });
 }
 
 /** The world's people who are nearest to a free player of the youngest server. */

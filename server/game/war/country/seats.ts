@@ -10,6 +10,8 @@ import type { City, Turn } from './war';
 
 gives(BUTTON.countryWar, 'countrycity.reward');
 
+/** Row of `i18n`: a text, with a link to a battle. */
+const WITH_BATTLE = 2200005;
 /** A governor's pay is kept for so many hours. */
 const KEPT = 12;
 
@@ -34,24 +36,31 @@ export function settlePay({ now }: Pick<Turn, 'now'>, city: City): void {
   city.paid = now - ((now - paidUntil(city)) % HOUR);
 }
 
+/** Why somebody has lost a seat, and the battle that can be seen again. */
+interface Loss {
+  why: string;
+  hisId?: number;
+}
+
 /** Somebody rules a city from now on, and no other one. */
-export function seat(turn: Turn, city: City, roleId: number): void {
+export function seat(turn: Turn, city: City, roleId: number, loss?: Loss): void {
   const { war, now } = turn;
-  unseat(turn, city);
-  for (const each of Object.values(war.cities)) if (each.governor === roleId) unseat(turn, each, true);
+  unseat(turn, city, loss);
+  for (const each of Object.values(war.cities)) if (each.governor === roleId) unseat(turn, each);
   Object.assign(city, { governor: roleId, seated: now });
 }
 
-/** Nobody rules it any more. Who did gets by mail what it still owes him, and hears of it unless he left by himself. */
-export function unseat(turn: Turn, city: City, isMoving = false): void {
+/** Nobody rules it any more. Who did gets by mail what it still owes him, and hears why unless he left by himself. */
+export function unseat(turn: Turn, city: City, loss?: Loss): void {
   const { server, news } = turn;
   const role = server.realm.roles.byId(city.governor);
   const attach = payIn(turn, city);
-  if (role && (attach.length || !isMoving)) {
+  if (role && (attach.length || loss)) {
     const { name } = table('countrycity')[city.id];
-    const what = isMoving ? `主公已移镇他城，不再镇守${name}。` : `主公已不再镇守${name}。`;
-    const rest = attach.length ? '未领取的太守奖励，随信奉上。' : '';
-    post(server.game, role, { titleStr: '太守卸任', str: [what + rest], attach });
+    const what = loss ? `${loss.why}，主公不再镇守${name}。` : `主公已移镇他城，不再镇守${name}。`;
+    const text = what + (attach.length ? '未领取的太守奖励，随信奉上。' : '');
+    const words = loss?.hisId ? { txtId: WITH_BATTLE, str: [text, String(loss.hisId)] } : { str: [text] };
+    post(server.game, role, { titleStr: '太守卸任', ...words, attach });
   }
   Object.assign(city, { governor: 0, seated: 0, paid: 0 });
   news.cities.add(city);

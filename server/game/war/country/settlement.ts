@@ -38,7 +38,7 @@ happens({
         const role = isPlayed && uid === 1 ? realm.roles.byId(roleId) : undefined;
         if (!role || !sumOf(exploits({ role, realm }))) continue;
         const rank = order.indexOf(country);
-        const str = [`本国所据城池位列${RANKS[rank]}，主公今日亲临战阵，特颁军饷与功勋。`];
+        const str = [`本国所据城池位列${RANKS[rank]}，主公今日亲临战阵，特颁军饷与军功。`];
         post(game, role, { titleStr: '国战结算', str, attach: readRewards(table('cityreward')[rank + 1].reward) });
       }
     }

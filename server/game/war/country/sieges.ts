@@ -13,6 +13,7 @@ import {
   type City,
   type Garrison,
   isHome,
+  nameOf,
   type Rank,
   type Siege,
   State,
@@ -85,7 +86,7 @@ function begin(turn: Turn, city: City, { country }: Team): Siege {
   const inside = city.yellow ? [] : Object.values(war.teams).filter(team => !team.to.length && team.from === city.id);
   const own = inside.filter(team => team.country === city.country);
   for (const team of own) relieve(turn, city, team);
-  if (own.length) callOut(turn, own[0], city.id, '#被围，速来助战！');
+  if (own.length) callOut(turn, own[0], city.id, (country, name) => `${country}${name}被围，速来助战！`);
   siege.defence.push(...soldiersOf(turn, city, siege.defence.length));
   return siege;
 }
@@ -175,10 +176,10 @@ function end(turn: Turn, city: City): void {
   city.ended = { win: [isTaken ? 1 : 2, country, holder], at: now };
   city.raiders = siege.defence.flatMap(rank => rank.garrison ?? []);
   if (isTaken) {
-    callOut(turn, war.teams[siege.attack[0].team!], city.id, '#已克，诸君辛苦！');
+    callOut(turn, war.teams[siege.attack[0].team!], city.id, (victor, name) => `${victor}已克${name}，诸君辛苦！`);
     city.yellow = 0;
     if (country !== city.country) {
-      unseat(turn, city);
+      unseat(turn, city, { why: `此城已归${nameOf(country)}` });
       Object.assign(city, { country, t: now });
     }
   }

@@ -5,7 +5,7 @@ import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { circle, speakIn } from '../../social/chat';
-import { type Team, type Turn, zoneOf } from './war';
+import { nameOf, type Team, type Turn, zoneOf } from './war';
 
 const CHANNEL = 7;
 /** Not everything that happens is worth a word. */
@@ -20,8 +20,13 @@ circle(CHANNEL, {
   hearers: (game, room) => game.playingAll().filter(({ serverId }) => zoneOf(serverId) === -room),
 });
 
-/** One of the world's people may call something out about a city, which stands where the text has a #. */
-export function callOut({ server, zone }: Turn, { roleId, isPlayed }: Team, city: number, text: string): void {
+/** One of the world's people may call something out, to the own country, about a city. */
+export function callOut(
+  { server, zone }: Turn,
+  { roleId, isPlayed, country }: Team,
+  city: number,
+  words: (country: string, city: string) => string,
+): void {
   const person = isPlayed || server.realm.random() > CHANCE ? undefined : server.realm.people.byId(roleId);
   if (!person) return;
   const { name, lv, serverId: servId } = person;
@@ -30,7 +35,7 @@ export function callOut({ server, zone }: Turn, { roleId, isPlayed }: Team, city
     -zone,
     CHANNEL,
     { roleId, name, lv, servId },
-    text.replace('#', table('countrycity')[city].name ?? ''),
+    words(nameOf(country), table('countrycity')[city].name ?? ''),
   );
 }
 

@@ -102,6 +102,9 @@ export interface War {
 }
 
 export const COUNTRIES = [1, 2, 3];
+/** Row of `i18n`. */
+const COUNTRY_NAMES = 1002451;
+export const nameOf = (country: number): string => table('i18n')[COUNTRY_NAMES].value!.split('|')[country - 1];
 /** Everybody has three. */
 export const TEAMS = [1, 2, 3];
 

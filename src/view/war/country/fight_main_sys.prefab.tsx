@@ -26,14 +26,15 @@ export default prefab(fight_main_sys, ui => (
       {use(MapMove)}
     </node>
 
-    <node frame="panel-lacquer" left={8} top={108} width={338} height={92}>
+    <node frame="panel-lacquer" left={8} top={108} width={338} height={122}>
       <label bind={ui.txtCamp} {...look.scene} fontSize={26} left={104} top={12} />
       <label bind={ui.txtServers} {...look.scene} right={20} top={12} />
       <label bind={ui.txtRaid} {...look.accent} fontSize={22} left={104} top={48} />
+      <label {...look.onDark} fontSize={22} left={104} top={80} string="每日8点至23点开启" />
     </node>
     <sprite bind={ui.spStandard} left={8} top={88} />
 
-    <Few bind={ui.svTeams} item={team} left={8} top={222} width={200} spacingY={8} />
+    <Few bind={ui.svTeams} item={team} left={8} top={252} width={200} spacingY={8} />
 
     <button right={10} top={108} {...SMALL} click={ui.didClickSmallMap}>
       <sprite bind={ui.spSmall} sizeMode="custom" {...SMALL} />

@@ -1,4 +1,5 @@
-import { frameByName, type Node, register, Sprite } from '../../../engine';
+import { frameByName, type Label, type Node, register, Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import { ownSoldier } from '../country/soldiers';
@@ -6,6 +7,8 @@ import { ownSoldier } from '../country/soldiers';
 /** Places of `formation` count from the leader, who stands to the right of his men. */
 const SPREAD = 1.5;
 const MIDDLE = 164;
+/** Row of `i18n`. Each formation beats the one before it, the first the last. */
+const BEATS = 2200010;
 
 /** In which formation a team of the country war stands. */
 export class fight_groupset_sys extends view_base {
@@ -14,6 +17,9 @@ export class fight_groupset_sys extends view_base {
   ndMen!: Node[];
   spMen!: Sprite[];
   ndSet!: Node;
+  txtNames!: Label[];
+  /** Which other one the chosen one beats. */
+  txtEdge!: Label;
   private uid = 0;
   private formation = 0;
 
@@ -23,6 +29,7 @@ export class fight_groupset_sys extends view_base {
 
   override initWidget(): void {
     for (const sprite of this.spMen) this.autoSetSprite(sprite, ownSoldier());
+    for (const [place, label] of this.txtNames.entries()) label.string = nameOf(place + 1);
     this.followState(() => this.choose(this.current), 'MsgSelfTeamInfoUpdate');
     this.choose(this.current);
   }
@@ -37,6 +44,7 @@ export class fight_groupset_sys extends view_base {
     (this.ndSet.getComponent(Sprite) as Sprite).spriteFrame = frameByName(
       formation === this.current ? 'btn-off' : 'btn-red',
     );
+    this.txtEdge.string = i18n(BEATS, nameOf(formation > 1 ? formation - 1 : this.ndOptions.length));
     const places = Config('formation')?.[formation]?.pos ?? [];
     for (const [place, man] of this.ndMen.entries()) {
       const [x, y] = places[place] ?? [0, 0];
@@ -63,5 +71,7 @@ export class fight_groupset_sys extends view_base {
     if (military !== this.current) kivra.Net.request(Proto_MAP.CountryFight.MsgSelfTeamModifyReq, { uid, military });
   }
 }
+
+const nameOf = (formation: number) => Config('formation')?.[formation]?.name ?? '';
 
 register(fight_groupset_sys);

@@ -15,7 +15,7 @@ import { setting } from '../../../tables/setting';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import type { world_map_sys } from './world_map_sys';
 
-const TEXT = { noTries: 1001492, robbedOften: 1001493, resting: 1001494 };
+const TEXT = { noTries: 1001492, robbedOften: 1001493, expelled: 2200006 };
 /** Pixels a second of the others. */
 const STROLL = 50;
 /** Larger than in the town, where houses are smaller, too. */
@@ -92,7 +92,7 @@ export class entity_worldPlayer extends entity_cityPlayer implements MapObject {
     const isAway = isTimeStampEffective(leaveTime);
     this.node.active = !isAway;
     if (!isAway || this.isPlayer) return;
-    tell(TEXT.resting);
+    tell(TEXT.expelled);
     kivra.ViewMgr.closeUI('world_map_sys');
   }
 

@@ -40,7 +40,7 @@ export class patrol_task extends BaseComponent {
     const { dctask = [] } = kivra.NewStore.getData('CruiseTaskInfo');
     const idle = task ? TEXT.reward : dctask.length >= TASKS ? TEXT.allDone : TEXT.choose;
     this.ndPatrolling.active = isPatrolling;
-    this.txtTitle.string = isPatrolling ? (Config('cruise')?.[task!.id]?.title ?? '') : i18n(TEXT.none);
+    this.txtTitle.string = task ? (Config('cruise')?.[task.id]?.title ?? '') : i18n(TEXT.none);
     this.txtState.string = isPatrolling ? '' : i18n(idle);
     if (isPatrolling !== this.isPatrolling) this.pace(isPatrolling);
     this.isPatrolling = isPatrolling;

@@ -103,7 +103,7 @@ export class world_draw_sys extends view_base {
       costId: costtype,
       baseCostNum: cost,
       limitMax: MOST,
-      min: 0,
+      min: 1,
       sureClick: (count: number) => kivra.Net.request(Proto_MAP.Mall.MsgBuyMallItemReq, { id, count }),
     };
     kivra.ViewMgr.showUI('shop_buy_pop', null, 0, { buyData });

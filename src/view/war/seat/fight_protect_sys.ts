@@ -60,6 +60,8 @@ export class fight_protect_sys extends view_base {
   txtWalls!: Label;
   private row!: CountrycityRow;
   private readonly teams: fight_protect_unit[] = [];
+  /** A battle of the player's for this seat has come. */
+  private isFought = false;
   private info: Partial<CountryFight.MsgCityOwnerInfoRsp> = {};
   /** Seconds for which the governor is still left alone. */
   private untouched = 0;
@@ -71,7 +73,11 @@ export class fight_protect_sys extends view_base {
   override initWidget(): void {
     const { name = '', size = 1, reward = 0 } = this.row;
     this.addStateLister((info: CountryFight.MsgCityOwnerInfoRsp) => this.showSeat(info), 'MsgCityOwnerInfoRsp');
-    this.followState(() => this.ask(), 'MsgCityOwnerBattleRsp', 'MsgGetOwnerRewardRsp');
+    this.followState(() => this.ask(), 'MsgGetOwnerRewardRsp');
+    this.addStateLister(() => {
+      this.isFought = true;
+    }, 'MsgCityOwnerBattleRsp');
+    this.addStateLister(() => this.showOutcome(), 'openChat');
     this.followState(() => this.showGains(), 'MsgCountUpdate');
     this.addStateLister(() => this.close(), 'MsgOpenTimeUpdate');
     this.txtTitle.string = i18n(TEXT.title, name, i18n(TEXT.sizes[size - 1]));
@@ -85,6 +91,13 @@ export class fight_protect_sys extends view_base {
 
   private ask(): void {
     kivra.Net.request(Proto_MAP.CountryFight.MsgCityOwnerInfoReq, { cityId: this.row.id });
+  }
+
+  /** Who has won is not to be read here before the battle has been seen. */
+  private showOutcome(): void {
+    if (!this.isFought || kivra.ViewMgr.isUIExit('fight_bat_sys')) return;
+    this.isFought = false;
+    this.ask();
   }
 
   private get isOwn(): boolean {
