@@ -84,18 +84,14 @@ answer(
     const id = oneOf(hidden, player.realm.random);
     const isFree = counter(player, COUNTER.cardFlip).today! > 0;
     if (isFree) spend(player, COUNTER.cardFlip);
-    trade(player, { take: isFree ? [] : [{ id: CURRENCY.gold, count: PRICE }], give: [{ id, count: 1 }] });
     turned.push({ pos, id });
-    if (turned.length === CARDS) reward(player, stage);
+    const prize = turned.length === CARDS ? rewardsIn(rulesOf(actId, rules.prize)[stage - 1]) : [];
+    const give = [{ id, count: 1 }, ...prize];
+    trade(player, { take: isFree ? [] : [{ id: CURRENCY.gold, count: PRICE }], give });
     tell(player);
+    showGains(player, give);
   }),
 );
-
-function reward(player: Player, stage: number): void {
-  const list = rewardsIn(rulesOf(actId, rules.prize)[stage - 1]);
-  trade(player, { give: list });
-  showGains(player, list);
-}
 
 answer(
   Activity.MsgNextTurnCardReq,

@@ -19,7 +19,8 @@ test('cards are free, then paid; the twentieth brings a reward and leads on', as
   expect(await flip(1)).toEqual(refused(ErrorId.Over));
   await role.command(`activity ${ACTIVITY.cardFlip} 3`);
   await role.command('roledata gold 0');
-  const { MsgTurnCardInfoRsp: first } = await flip(1);
+  const { MsgTurnCardInfoRsp: first, MsgRewardUpdate: hero } = await flip(1);
+  expect(hero!.list).toEqual([{ id: first!.turnCard![0].id, count: 1 }]);
   expect(first).toMatchObject({
     count: 5,
     cost: 20,
@@ -34,7 +35,7 @@ test('cards are free, then paid; the twentieth brings a reward and leads on', as
   for (let pos = 7; pos < 20; pos++) await flip(pos);
   const { MsgTurnCardInfoRsp: last, MsgRewardUpdate } = await flip(20);
   expect(new Set(last!.turnCard!.map(({ pos }) => pos)).size).toBe(20);
-  expect(MsgRewardUpdate).toBeDefined();
+  expect(MsgRewardUpdate!.list!.length).toBeGreaterThan(1);
   expect(await role.ask(Activity.MsgNextTurnCardReq)).toMatchObject({
     MsgNextTurnCardRsp: { eventList: [{ status: 2 }, { status: 1 }, {}, {}, {}] },
   });

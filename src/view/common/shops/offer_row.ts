@@ -23,7 +23,7 @@ export abstract class OfferRow extends BaseComponent {
   protected choose(itemId: number, most: number): void {
     const { id, costtype = 0, cost = 0 } = this.offer;
     const sureClick = (count: number) => this.buy(id, count);
-    const buyData = { id: itemId, costId: costtype, baseCostNum: cost, limitMax: most, min: 0, sureClick };
+    const buyData = { id: itemId, costId: costtype, baseCostNum: cost, limitMax: most, min: 1, sureClick };
     kivra.ViewMgr.showUI('shop_buy_pop', null, 0, { buyData });
   }
 

@@ -1,7 +1,9 @@
 import { type Children, type Members, set, use } from '../../../engine';
+import { Countdown } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { Empty } from '../../../kit/gaps';
 import { Strip, TAB_HEIGHT } from '../../../kit/tabs';
+import { look } from '../../../kit/text';
 import { HEADER, Window } from '../../../kit/window';
 import words from '../../common/pages/common_topbtn_unit.prefab';
 import { PageRules } from '../../common/pages/page_rules';
@@ -17,11 +19,29 @@ interface ActivityWindowProps {
   children?: Children;
 }
 
+/** In the title bar, between the way back and the title. */
+const TimeLeft = ({ ui }: Pick<ActivityWindowProps, 'ui'>) => (
+  <node node={ui.ndTime} left={88} width={120} top={14} height={60} active={false}>
+    <label {...look.onDark} fontSize={20} top={0} centerX={0} string="剩余" />
+    <Countdown
+      bind={ui.time}
+      {...look.accent}
+      fontSize={20}
+      top={28}
+      centerX={0}
+      width={120}
+      height={28}
+      align="center"
+      overflow="shrink"
+    />
+  </node>
+);
+
 /** A screen of activities. Its children lie behind the tabs and pages. */
 const ActivityWindow = ({ ui, tabsTop, tabsHeight, children }: ActivityWindowProps) => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <Window view={ui} title="" titleLabel={ui.lbTitle} corner={<PageRules pages={ui.pages} />}>
+    <Window view={ui} title="" titleLabel={ui.lbTitle} corner={[<PageRules pages={ui.pages} />, <TimeLeft ui={ui} />]}>
       {children}
       <node left={0} right={0} top={tabsTop + tabsHeight} bottom={0}>
         <Empty node={ui.ndEmpty} picture="drum" text="活动已结束" active={false} />

@@ -3,6 +3,7 @@ import type { RowPrefab } from '../../../core/list/scroll_view_item';
 import { type Component, type Label, type Node, register } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
 import { isBtnOpen } from '../../../helpers/ways/gates';
+import type { countdown } from '../../../kit/controls/countdown';
 import type { tab_strip } from '../../../kit/tab_strip';
 import { tabWidth } from '../../../kit/tabs';
 import { Config } from '../../../tables/config';
@@ -22,6 +23,8 @@ interface Page extends Component {
   setData?(data: ActivityPageData): void;
   /** Something on it reaches over the tabs. */
   risesOverTabs?: boolean;
+  /** Tells by itself how long it is open. */
+  time?: countdown;
 }
 
 interface OpenData {
@@ -42,6 +45,9 @@ export class common_actlist_base extends view_base {
   pfbTab!: RowPrefab<common_topbtn_unit>;
   pages!: PageSwitch;
   ndEmpty!: Node;
+  /** How long a page is open that does not tell. */
+  ndTime!: Node;
+  time!: countdown;
   /** Of each tab; 0: they share the screen's. */
   btnWidth = 0;
   private openData: OpenData = {};
@@ -108,6 +114,9 @@ export class common_actlist_base extends view_base {
     this.pages.show<string>(viewOf(row), data, (page: Page | null) => {
       if (!page) return;
       this.pages.node.parent!.zIndex = Number(!!page.risesOverTabs);
+      const [activity] = row.activityId ?? [];
+      this.ndTime.active = !!activity && !page.time;
+      if (activity) this.time.countToEndOf(activity);
       page.setData?.(data);
     });
   }

@@ -43,7 +43,7 @@ export class recharge_turntable_sys extends draw_view {
   }
 
   protected _initWidget(): void {
-    this.lbHint.string = i18n(TEXTS.hint);
+    this.lbHint.string = i18n(TEXTS.hint, this.price);
     this.showTime();
     this._addDrawData(this.rulesOf(rules.slot).flatMap(rule => prizeIn(rule) ?? []));
     this.getDrawInfo();
@@ -72,9 +72,14 @@ export class recharge_turntable_sys extends draw_view {
     const { recharge = 0, count = 0 } = kivra.NewStore.getData('luckdraw');
     this.count = count;
     this.lbCount.string = i18n(TEXTS.draws) + count;
-    const { yuan: price = 0 } = this.ruleOf(rules.price);
+    const { price } = this;
     const progress = price && recharge % price;
-    this.bar?.setProgress(price && progress / price, price ? i18n(TEXTS.progress, progress) : '');
+    this.bar?.setProgress(price && progress / price, price ? i18n(TEXTS.progress, progress, price) : '');
+  }
+
+  /** Of a draw, in yuan. */
+  private get price(): number {
+    return this.ruleOf(rules.price).yuan ?? 0;
   }
 
   protected setAnim({ endIndex, list }: Stop): void {

@@ -86,7 +86,7 @@ export class limit_exchange_unit extends BaseComponent {
     else {
       const { reqProto = 'MsgCollectItemRwdReq' } = offer;
       const sureClick = (count: number) => kivra.Net.request(Proto_MAP.Activity[reqProto], { key, count });
-      const buyData = { id: actReward.reward?.[0].id ?? 0, costId: itemId, baseCostNum: cond, limitMax: most, min: 0 };
+      const buyData = { id: actReward.reward?.[0].id ?? 0, costId: itemId, baseCostNum: cond, limitMax: most, min: 1 };
       kivra.ViewMgr.showUI('shop_buy_pop', null, 0, { buyData: { ...buyData, sureClick } });
     }
   }

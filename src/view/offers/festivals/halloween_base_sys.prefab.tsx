@@ -1,5 +1,6 @@
 import { prefab, set, use } from '../../../engine';
 import { DESIGN } from '../../../global/limits';
+import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { Empty } from '../../../kit/gaps';
 import { room } from '../../../kit/room';
@@ -46,6 +47,9 @@ export default prefab(halloween_base_sys, ui => (
     <sprite bind={ui.spTitle} centerX={0} top={46} />
     <node left={0} right={0} top={0} height={HEAD}>
       <BackButton click={ui.close} />
+      <node node={ui.ndTime} width={WIDTH} height={HEAD} centerX={0} active={false}>
+        <TimeRibbon bind={ui.time} right={10} top={172} />
+      </node>
     </node>
   </node>
 ));
