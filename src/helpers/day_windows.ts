@@ -50,6 +50,9 @@ export function formatTimeToStr({ start, endl }: TimeWindow): string {
   return `${getDaySecendStr(start)}-${getDaySecendStr(endl)}`;
 }
 
+/** All hours of a daily event. */
+export const hoursOf = (id: number): string => getLimiTimeStrOnce(Config('limitedtimeactive')?.[id]?.startTime ?? []);
+
 export function getLimitActTimeTime(id: number): string {
   const windows = Config('limitedtimeactive')?.[id]?.startTime;
   return windows?.length ? formatTimeToStr(getOpenTime(windows)) : '';

@@ -1,7 +1,11 @@
 import { BATTLE } from '../../../content/names';
+import { tell } from '../../helpers/tell';
 import { battleKind } from './kinds';
 import { Result } from './report';
 import { fightStage } from './stage';
+
+/** Row of `i18n`. */
+const AUTO_HAS_ENDED = 2200008;
 
 /** Ends a battle of the player's own. `stage` is the one that a campaign battle was fought for. */
 export function showResult(result: number, type: number, stage: number, fightEnded: () => void): void {
@@ -18,6 +22,7 @@ export function showResult(result: number, type: number, stage: number, fightEnd
 export function settle(result: number, type: number, stage: number): void {
   const isLost = result === Result.lost;
   if (isLost) {
+    if (AutoFight) tell(AUTO_HAS_ENDED);
     globalThis.AutoFight = false;
     fightStage()?._hideAutoPro();
   }

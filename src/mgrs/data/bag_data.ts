@@ -96,7 +96,7 @@ export class bag_data extends DataClass {
     }
     const refusal = refusalOf(row);
     if (refusal) {
-      tell(refusal);
+      tell(refusal, row.usecondition ?? '');
       return;
     }
     if (HERO_PACKS.includes(itemId)) globalThis.NewCard = true;

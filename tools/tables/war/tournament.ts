@@ -51,8 +51,8 @@ export const finalrwd = GROUPS.flatMap((_, group) =>
 
 /** A match takes two or three battles. */
 const BATTLES: Band[] = [
-  [1, 2],
-  [3, -1],
+  [2, 2],
+  [3, 3],
 ];
 const [LENGTH, WINNER] = [1, 2];
 

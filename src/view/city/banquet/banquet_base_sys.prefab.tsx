@@ -1,7 +1,7 @@
 import { prefab, use } from '../../../engine';
 import { List } from '../../../kit/list';
 import { TAB_HEIGHT } from '../../../kit/tabs';
-import { Window } from '../../../kit/window';
+import { RuleButton, Window } from '../../../kit/window';
 import tab from '../../common/pages/common_newbtn_unit.prefab';
 import { PageSwitch } from '../../page_switch';
 import { banquet_base_sys } from './banquet_base_sys';
@@ -10,7 +10,7 @@ import { banquet_base_sys } from './banquet_base_sys';
 const AIR = 14;
 
 export default prefab(banquet_base_sys, ui => (
-  <Window view={ui} title="宴会厅">
+  <Window view={ui} title="宴会厅" corner={<RuleButton click={ui.didClickRule} />}>
     <List
       bind={ui.vwTopBtn}
       item={tab}

@@ -7,6 +7,8 @@ import type { common_newbtn_unit } from '../../common/pages/common_newbtn_unit';
 import type { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
 
+const RULES = 2200009;
+
 interface HallData {
   /** The banquet that somebody invites to. */
   uid?: number;
@@ -47,6 +49,10 @@ export class banquet_base_sys extends view_base {
   private showPage(view = 0): void {
     const name = TaskViewNum[view]?.viewName;
     if (name) this.pages.show<string>(name, { UINum: view, uid: this.openData.uid });
+  }
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(RULES);
   }
 }
 

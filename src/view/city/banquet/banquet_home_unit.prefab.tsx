@@ -12,6 +12,9 @@ export default prefab(banquet_home_unit, ui => (
     <node frame="frame-scene" {...full} />
     <label bind={ui.txtBanquetName} {...text} height={48} top={32} {...look.plate} fontSize={36} />
     <label bind={ui.txtLeftTime} {...text} height={34} top={94} {...look.scene} />
+    <node frame="pill" right={18} bottom={18} width={176} height={44}>
+      <label bind={ui.txtGain} {...look.scene} fontSize={22} />
+    </node>
     <node node={ui.ndHaveEnter} frame="pill" right={18} top={18} width={126} height={44} active={false}>
       <label {...look.scene} color="#7fe0a8" string="已入席" />
     </node>

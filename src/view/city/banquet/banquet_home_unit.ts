@@ -1,7 +1,12 @@
 import type { Banquet } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { Config } from '../../../tables/config';
 import { isJoined, SMALL, timeLeft, titleOf } from './banquet_texts';
+
+const PRESTIGE = 1002361;
 
 interface BanquetEntry {
   banData: Banquet.Banquet;
@@ -18,6 +23,8 @@ export class banquet_home_unit extends BaseComponent {
   ndLight!: Node;
   txtBanquetName!: Label;
   txtLeftTime!: Label;
+  /** What a visit brings. */
+  txtGain!: Label;
   /** Of the name at the player's own banquet, and at all others. */
   myColor = '#fcdd0e';
   normalColor = '#ffffff';
@@ -37,6 +44,10 @@ export class banquet_home_unit extends BaseComponent {
     this.ndNormalBan.active = banData.type === SMALL;
     this.ndHighBan.active = banData.type !== SMALL;
     this.ndHaveEnter.active = isJoined(banData);
+    this.txtGain.string = i18n(
+      PRESTIGE,
+      getItemDataAtStr(Config('banquet')?.[banData.type]?.get, false)[0]?.count ?? 0,
+    );
     this.setLight(false);
     this.showTime();
     entry.clickNow = false;

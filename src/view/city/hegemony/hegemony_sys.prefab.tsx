@@ -24,7 +24,7 @@ export default prefab(hegemony_sys, ui => (
     <scroll bind={ui.scFleet} width={WIDTH} {...FLEET}>
       <Few node={ui.ndLayout} bind={ui.vexaScoll} item={ship} width={716} align="center" padBottom={88} />
     </scroll>
-    <Plate label={ui.txtTitle} width={310} height={56} top={4} centerX={0} />
+    <Plate label={ui.txtTitle} width={370} height={56} top={4} centerX={0} />
     <node node={ui.ndUnder} bottom={220} centerX={0} width={320} height={180}>
       <node frame="race-drum" width={296} height={161} top={0} centerX={0} />
       <TextButton text="匹配" role="main" width={304} height={100} bottom={4} click={ui.didClickMatch} />

@@ -1,8 +1,8 @@
 import type { Common, WangZhe } from '../../../../content/made/messages';
-import { BATTLE, COUNTER, CURRENCY } from '../../../../content/names';
+import { BATTLE, COUNTER, CURRENCY, HOURS } from '../../../../content/names';
 import { VICTORY } from '../../../../content/rules/hegemony';
 import { type Label, Layout, type Node, register, type Scroll } from '../../../engine';
-import { boolWangZheNowTimeState } from '../../../helpers/day_windows';
+import { boolWangZheNowTimeState, hoursOf } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { placeText } from '../../../helpers/ranks';
 import { tell } from '../../../helpers/tell';
@@ -74,7 +74,8 @@ export class hegemony_sys extends view_base {
     this.phase = boolWangZheNowTimeState().index;
     const isMatching = this.phase === MATCHES;
     const fleet = this.ndLayout.getComponent(Layout) as Layout;
-    this.txtTitle.string = i18n(isMatching ? TEXT.matches : TEXT.challenges);
+    const [title, hours] = isMatching ? [TEXT.matches, HOURS.matches] : [TEXT.challenges, HOURS.challenges];
+    this.txtTitle.string = `${i18n(title)} ${hoursOf(hours)}`;
     this.ndUnder.active = isMatching;
     fleet.spacingY = isMatching ? CLOSER : 0;
     fleet.updateLayout();

@@ -1,7 +1,7 @@
 import type { FightParty } from '../../../../content/made/messages';
 import { COUNTER, HOURS, ITEM, VIEW } from '../../../../content/names';
 import { frameByName, type Label, type Node, type Prefab, register, Sprite } from '../../../engine';
-import { boolTourNowTimeState, getActOpenSeconds, TOURNAMENT_PHASE } from '../../../helpers/day_windows';
+import { boolTourNowTimeState, getActOpenSeconds, hoursOf, TOURNAMENT_PHASE } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -16,7 +16,7 @@ const DELAY = 20;
 const TEXT = {
   title: 1001498,
   ownTitle: 2200030,
-  detail: 1001499,
+  hours: 1001499,
   rule: 1001500,
   former: 1001496,
   champion: 1001497,
@@ -75,7 +75,7 @@ export class city_duel3_sys extends view_base {
       this.ndSeats.addChild(node);
       return node.getComponent(this.pfSeat.script) as city_duel_unit;
     });
-    this.txtDetail.string = i18n(TEXT.detail);
+    this.txtDetail.string = i18n(TEXT.hours, hoursOf(HOURS.seats), hoursOf(HOURS.finals));
     this.followState(() => this.showCheer(), 'MsgTourInfoRsp', 'MsgCountUpdate', 'MsgAllCountRsp');
     this.addStateLister(() => this.showSeats(), 'MsgFirstListRsp');
     this.followState(() => this.showBracket(), 'MsgLastListRsp', 'MsgLastRankRsp');

@@ -136,7 +136,9 @@ function closedTip(kind: number): number {
   return isEarly ? TIP.early : TIP.late;
 }
 
-const inWords = ([first, last]: Band) =>
-  last < 0 ? `${first}${i18n(TEXT.more)}` : `${first}-${last}${i18n(TEXT.between)}`;
+function inWords([first, last]: Band): string {
+  if (first === last) return String(first);
+  return last < 0 ? `${first}${i18n(TEXT.more)}` : `${first}-${last}${i18n(TEXT.between)}`;
+}
 
 register(city_duel5_unit);

@@ -7,6 +7,7 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getLvName } from '../../../helpers/texts/colors';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { rowWith } from '../../../tables/row_with';
 import { setting } from '../../../tables/setting';
 import type { common_card_unit } from '../../common/units/common_card_unit';
 import { view_base } from '../../view_base';
@@ -194,7 +195,10 @@ export class card_culture_sys extends view_base {
     const [level, hall] = setting(SETTING.insights, []).map(Number);
     const hallLevel = (getBuildDataById(HALL) || { lv: 1 }).lv;
     if ((this.hero?.level ?? 0) >= level && hallLevel >= hall) this.openTab('Kaiwu');
-    else kivra.ViewMgr.showAlert({ describe: i18n(TEXT.notOpen, getLvName(level), hall) });
+    else {
+      const { titlename = '' } = rowWith('maincity', { buildid: HALL, lv: hall }) ?? {};
+      kivra.ViewMgr.showAlert({ describe: i18n(TEXT.notOpen, getLvName(level), titlename) });
+    }
   }
 
   didClickRule(): void {

@@ -11,7 +11,7 @@ import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
 const STAGE_TEXT = 1001023;
-const OPENS_AFTER = 1001048;
+const [OPENS_AFTER, AUTO_IS_ON] = [1001048, 2200007];
 /** Items that the stage yields. */
 
 /** What stands over the idle stage: the campaign's stage with its yields, the side buttons, the challenge and the ways around it. */
@@ -111,6 +111,7 @@ export class main_sceneUI_sys extends view_base {
     }
     globalThis.AutoFight = !AutoFight;
     this.ndAutoProGress.active = AutoFight;
+    if (AutoFight) tell(AUTO_IS_ON);
     this.setAutoRound(false);
   }
 

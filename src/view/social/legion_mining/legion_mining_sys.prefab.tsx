@@ -41,7 +41,7 @@ export default prefab(legion_mining_sys, ui => (
         <Few bind={ui.cities[0]} item={small} width={712} y={364} />
       </Landscape>
     </node>
-    <TimeRibbon bind={ui.time} left={18} top={10} />
+    <TimeRibbon bind={ui.time} caption="离城倒计时" left={18} top={10} />
     <RuleButton size={72} right={12} top={6} click={ui.didClickRule} />
     <RoundIcon icon="icon-quest" text="战报" right={10} top={98} scale={0.84} click={ui.didClickLog} />
     <node frame="panel-lacquer" width={692} height={112} bottom={14} centerX={0}>
