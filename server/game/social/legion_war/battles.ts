@@ -32,6 +32,8 @@ answer(
     player.send(History.MsgBattleRsp, report);
     tellSoon(player, sceneId);
     tellWar(player);
+    const other = player.game.playing(rival.roleId);
+    if (other) tellWar(other);
   }),
 );
 

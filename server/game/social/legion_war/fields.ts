@@ -83,7 +83,9 @@ function warRecord(server: Server): Messages.AlliWarInfoUpdate {
   return {
     endGame: war.isOver,
     aidList: rankedLegions(war),
-    roleList: rankedFighters(war).map(({ roleId, name, point }) => ({ roleId, name, point })),
+    roleList: rankedFighters(war).map(({ roleId, name, point, killCount, winCount }) => {
+      return { roleId, name, point, killCount, winCount };
+    }),
     sceneList: FIELDS.map(({ id: sceneId }) => ({ sceneId, count: seatsOn(server, sceneId).length })),
     activeList: war.open,
   };

@@ -54,12 +54,16 @@ test('members of two legions meet: fewer points for the weak, a streak, and a re
   const heard = weak.next();
   const answer = await challenge(strong, seat);
   expect(answer).toMatchObject({ MsgBattleRsp: { type: 3, result: 2 } });
-  expect(answer.AlliWarInfoUpdate!.roleList).toContainEqual(expect.objectContaining({ name: '张辽', point: 5 }));
+  expect(answer.AlliWarInfoUpdate!.roleList).toContainEqual(expect.objectContaining({ name: '张辽', point: 5, killCount: 1 }));
+  expect((await heard).AlliWarInfoUpdate!.roleList).toContainEqual(
+    expect.objectContaining({ name: '甘宁', winCount: -1 }),
+  );
+  const field = weak.next();
   expect(await challenge(strong, 1)).toEqual(refused(ErrorId.Tired));
   // all who are there hear at once of all that has happened in a moment
   pass(1);
   await strong.ask(proto.System.MsgTickReq);
-  const { BattleListUpdate } = await heard;
+  const { BattleListUpdate } = await field;
   expect(BattleListUpdate!.list![own - 1]).toMatchObject({ name: '张辽', status: 1 });
 
   // the page closes the field to show the battle, and opens it again

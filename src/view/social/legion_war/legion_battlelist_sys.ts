@@ -38,32 +38,20 @@ export class legion_battlelist_sys extends view_base {
   private entry: Partial<AllianceWar.MsgEnterSceneRsp> = {};
 
   override initData({ sceneData }: { sceneData: Partial<AllianceWar.MsgEnterSceneRsp> }): void {
-    this.entry = sceneData;
+    this.entry = { ...sceneData };
   }
 
   override initWidget(): void {
-    const { point = 0, killCount = 0, sceneData = [] } = this.entry;
     const { name = '', score = 0 } = Config('alliscene')?.[EnterSceneId] ?? {};
-    this.addStateLister(() => this.showStanding(), 'AlliWarInfoUpdate');
+    this.addStateLister(() => this.followWar(), 'AlliWarInfoUpdate');
     this.addStateLister(({ list = [] }) => this.showSeats(list), 'BattleListUpdate');
     this.addStateLister(() => this.close(), 'NetReconnected');
     this.lbTitle.string = name;
     this.lbHint.string = i18n(TEXT.hint);
     this.lbScore.string = i18n(TEXT.score, score);
     this.showStanding();
-    this.lbPoints.string = String(point);
-    this.lbKills.string = String(killCount);
-    this.lbStreak.string = this.streak || lang.NotHave;
-    this.lbBuff.string = this.buff;
     this.showState();
-    globalThis.LegBatInfo = {
-      rankNum: this.lbRank.string,
-      score: point,
-      killNum: killCount,
-      addAttr: this.buff,
-      winStr: this.streak && `(${this.streak})`,
-    };
-    this.showSeats(sceneData);
+    this.showSeats(this.entry.sceneData ?? []);
   }
 
   override onDestroy(): void {
@@ -74,10 +62,30 @@ export class legion_battlelist_sys extends view_base {
 
   // ---- how the player stands
 
+  /** Others may have fought with the player. */
+  private followWar(): void {
+    const { entry } = ownEntry(kivra.NewStore.getData('WarInfo').roleList);
+    if (entry) {
+      const { point, killCount, winCount } = entry;
+      Object.assign(this.entry, { point, killCount, winCount });
+    }
+    this.showStanding();
+  }
+
   private showStanding(): void {
-    const { place, entry } = ownEntry(kivra.NewStore.getData('WarInfo').roleList);
-    this.lbRank.string = placeText(place);
-    this.lbPoints.string = String(entry?.point ?? 0);
+    const { point = 0, killCount = 0 } = this.entry;
+    this.lbRank.string = placeText(ownEntry(kivra.NewStore.getData('WarInfo').roleList).place);
+    this.lbPoints.string = String(point);
+    this.lbKills.string = String(killCount);
+    this.lbStreak.string = this.streak || lang.NotHave;
+    this.lbBuff.string = this.buff;
+    globalThis.LegBatInfo = {
+      rankNum: this.lbRank.string,
+      score: point,
+      killNum: killCount,
+      addAttr: this.buff,
+      winStr: this.streak && `(${this.streak})`,
+    };
   }
 
   private get streak(): string {

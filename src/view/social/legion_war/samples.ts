@@ -19,9 +19,9 @@ const sceneData = PEOPLE.map(([name, aid, aname, status], place) => ({ roleId: p
 const legions = ['虎豹骑', '龙骧军', '陷阵营', '无当飞军', '先登营', '丹阳军', '青州军'];
 const aidList = legions.map((aname, place) => ({ aname, point: 3860 - 430 * place }));
 const players = sceneData.map(({ roleId, name }, place) => {
-  return { roleId, name, point: 286 - 17 * place, killCount: 21 - place };
+  return { roleId, name, point: 286 - 17 * place, killCount: 21 - place, winCount: 3 };
 });
-const roleList = players.toSpliced(2, 0, { roleId: OWN_ID, name: '白马听风', point: 260, killCount: 19 });
+const roleList = players.toSpliced(2, 0, { roleId: OWN_ID, name: '白马听风', point: 260, killCount: 19, winCount: 3 });
 const messages: Partial<Replies> = {
   ...inLegion,
   MsgGetPointRwdInfoRsp: { list: [1] },
