@@ -58,7 +58,9 @@ function offer({ realm, role, serverId }: Player): Race.Rival[] {
   race(role).rivals = chosen.map(place => places[place]);
   return chosen.flatMap(place => {
     const person = realm.people.byId(places[place]);
-    return person ? { name: person.name, lv: person.lv, rank: place + 1 } : [];
+    if (!person) return [];
+    const { name, lv, power, head, outfit } = person;
+    return { name, lv, rank: place + 1, power, head, outfit };
   });
 }
 

@@ -14,7 +14,8 @@ export default prefab(city_arena_unit, ui => (
     <Figure sprite={ui.spFigure} size={0.28} />
     <label bind={ui.txtName} y={183} {...line} {...look.scene} fontSize={25} />
     <label bind={ui.txtLevel} y={154} {...line} {...look.scene} fontSize={22} />
-    <label bind={ui.txtNum} y={-44} {...look.accent} />
+    <label bind={ui.txtNum} y={-34} {...look.accent} />
+    <label bind={ui.txtPower} y={-60} {...look.scene} fontSize={20} />
     <TextButton node={ui.ndFight} text="挑战" role="jade" {...button} click={ui.didClickPkBtn} />
     <TextButton node={ui.ndPractise} text="切磋" role="silk" {...button} click={ui.didClickPkBtn} />
   </node>

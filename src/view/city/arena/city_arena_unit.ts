@@ -6,17 +6,15 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { setLevelColor } from '../../../helpers/texts/colors';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { boolEnoughCount } from '../../../helpers/things/counts';
+import { paintingOf } from '../../../helpers/things/figures';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { notePlace } from './places';
 
 const USED_UP = 1001390;
-/** Whom the last fights only for practice. */
-const LAST = 4;
-/** Nobody tells how the rivals look. */
-const FIGURES = ['player-guard-1', 'player-bow-2', 'player-sage-1', 'player-spear-2', 'player-guard-2'];
 
 /** A rival in the arena, on a drum. */
 export class city_arena_unit extends BaseComponent {
@@ -24,20 +22,24 @@ export class city_arena_unit extends BaseComponent {
   txtName!: Label;
   txtLevel!: Label;
   txtNum!: Label;
+  txtPower!: Label;
   ndFight!: Node;
   ndPractise!: Node;
   private place = 0;
   private rival!: Race.Rival;
 
   initData(place: number, rival: Race.Rival): void {
-    const { name, lv, rank } = rival;
+    const { name, lv, rank, power, head, outfit = 0 } = rival;
     Object.assign(this, { place, rival });
-    this.autoSetSprite(this.spFigure, `art/bookfigure/${FIGURES[place]}`);
+    this.autoSetSprite(this.spFigure, paintingOf(head, outfit) ?? '');
     this.txtName.string = name;
     setLevelColor(lv, this.txtLevel);
     this.txtNum.string = placesText(rank);
-    this.ndFight.active = place !== LAST;
-    this.ndPractise.active = place === LAST;
+    this.txtPower.string = `战力${formatNumToBig(power, 1)}`;
+    // nobody wins a place from whoever stands behind
+    const isBehind = rank > (kivra.NewStore.getData('RaceInfo').rank || rank);
+    this.ndFight.active = !isBehind;
+    this.ndPractise.active = isBehind;
   }
 
   didClickPkBtn(): void {

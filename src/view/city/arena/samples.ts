@@ -1,7 +1,16 @@
+import { HERO } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const list = ['醉卧沙场', '青萝', '司马长歌', '何惊鸿', '李长风'].map((name, place) => {
-  return { name, lv: 111 - 3 * place, rank: [21, 26, 30, 33, 41][place] };
+  const head = [HERO.ownSpear, HERO.ownArcher, HERO.ownSage, HERO.ownGuard, HERO.ownSpear][place];
+  return {
+    name,
+    lv: 111 - 3 * place,
+    rank: [21, 26, 30, 33, 41][place],
+    power: 88_000 - 4000 * place,
+    head,
+    outfit: 0,
+  };
 });
 const counter = { today: 8, todayall: 10, nextcount: 0, buy: 0, toweekall: 70, buyweek: 0, costcount: 10 };
 const messages = {

@@ -4,7 +4,7 @@ import { tell } from '../../../helpers/tell';
 import { Config } from '../../../tables/config';
 import { type FlagRecord, feedingRow, skillRow } from './flag_rows';
 
-const TEXT = { level: 1002199, feeding: 1002231, skill: 1002232, notFed: 1002211 };
+const TEXT = { skillLevel: 1002199, fedLevel: 1002215, feeding: 1002231, skill: 1002232, notFed: 1002211 };
 
 interface FlagSkill {
   id: number;
@@ -31,8 +31,8 @@ export class flag_skill_unit extends Component {
     this.spGround.spriteFrame = frameByName(`flag-skill-${Config('flagshow')?.[id]?.bg}`);
     this.lbKind.string = i18n(isTun ? TEXT.feeding : TEXT.skill);
     this.lbName.string = i18n(skillRow(id, record)?.title ?? 0);
-    const level = isTun ? (record?.strengLv ?? 0) : (record?.skillLv ?? 1);
-    this.lbLevel.string = i18n(TEXT.level, Math.max(level, 1));
+    const { strengLv = 0, skillLv = 1 } = record ?? {};
+    this.lbLevel.string = isTun ? i18n(TEXT.fedLevel, strengLv) : i18n(TEXT.skillLevel, Math.max(skillLv, 1));
   }
 
   didClick(): void {

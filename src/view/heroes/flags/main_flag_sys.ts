@@ -120,7 +120,7 @@ export class main_flag_sys extends view_base {
     if (page === SKILL) this.skillPage.show(id, record);
     if (page === FEEDING) this.feedingPage.show(id, record);
     this.spFlag.setState(record ? 0 : 1);
-    this.lbLevel.string = levelText(record?.flagLv ?? 0);
+    this.lbLevel.string = levelText((page === FEEDING ? record?.strengLv : record?.flagLv) ?? 0);
     this.ndGuards.active = page !== SKILL;
     this.ndSkills.active = page === SKILL;
     for (const [place, cell] of this.skills.entries())
