@@ -11,7 +11,7 @@ import { CALLS } from './badges';
 import { legion_member_sys } from './legion_member_sys';
 import row from './legion_member_unit.prefab';
 
-const ACTION = { width: 220, height: 82, bottom: 30 };
+const ACTION = { width: 220, height: 82 };
 
 export default prefab(legion_member_sys, ui => (
   <node {...full}>
@@ -32,10 +32,12 @@ export default prefab(legion_member_sys, ui => (
       <node node={ui.ndQuill} frame="icon-declaration" width={44} height={44} right={18} centerY={0} />
     </button>
     <List bind={ui.svMembers} item={row} spacing={6} width={696} top={340} bottom={118} centerX={0} />
-    <TextButton role="silk" text="退出军团" {...ACTION} left={14} click={ui.didClickQuit} />
-    <TextButton role="jade" text="军团排行" {...ACTION} centerX={0} click={ui.didClickRank} />
-    <TextButton text="入团申请" {...ACTION} right={14} click={ui.didClickRequstList}>
-      <Badge id={CALLS.requests} />
-    </TextButton>
+    <layout type="horizontal" spacingX={18} bottom={30} height={82} centerX={0}>
+      <TextButton role="silk" text="退出军团" {...ACTION} click={ui.didClickQuit} />
+      <TextButton role="jade" text="军团排行" {...ACTION} click={ui.didClickRank} />
+      <TextButton node={ui.ndRequests} text="入团申请" {...ACTION} click={ui.didClickRequstList}>
+        <Badge id={CALLS.requests} />
+      </TextButton>
+    </layout>
   </node>
 ));

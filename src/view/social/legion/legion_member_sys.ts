@@ -32,6 +32,7 @@ export class legion_member_sys extends view_base {
   growth!: progress_bar;
   lbDeclaration!: Label;
   ndQuill!: Node;
+  ndRequests!: Node;
   svMembers!: ScrollView<legion_member_unit>;
   private isKnown = false;
 
@@ -69,6 +70,7 @@ export class legion_member_sys extends view_base {
     );
     this.lbDeclaration.string = firstWords(declar) || NO_DECLARATION;
     this.ndQuill.active = isOfficer();
+    this.ndRequests.active = isOfficer();
   }
 
   didClickRequstList(): void {

@@ -26,7 +26,6 @@ export default prefab(legion_member_unit, ui => (
       <label string="贡献" {...look.note} />
       <label bind={ui.lbGiven} {...look.value} />
     </layout>
-    <TextButton node={ui.ndQuit} text="退出" {...BUTTON} click={ui.didClickQuit} />
     <TextButton node={ui.ndManage} text="管理" {...BUTTON} click={ui.didCLickManage} />
     <TextButton node={ui.ndImpeach} text="弹劾" {...BUTTON} label={ui.lbImpeach} click={ui.didClickTanhe} />
   </node>

@@ -12,7 +12,7 @@ import { ENOUGH, look } from '../../../kit/text';
 import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
 import { isOfficer, Post } from '../legions/legions';
-import { isImpeached, leaveLegion } from './members';
+import { isImpeached } from './members';
 
 const TEXT = { impeach: 1001671, impeached: 1001672, isActive: 1001312 };
 
@@ -26,7 +26,6 @@ export class legion_member_unit extends BaseComponent {
   spState!: Sprite;
   lbState!: Label;
   lbGiven!: Label;
-  ndQuit!: Node;
   ndManage!: Node;
   ndImpeach!: Node;
   lbImpeach!: Label;
@@ -46,18 +45,19 @@ export class legion_member_unit extends BaseComponent {
     this.lbState.node.color = lastlogout ? look.note.color : ENOUGH;
     this.lbGiven.string = String(formatNumToBig(totalpay, 1));
     const isLeader = pos === Post.leader;
-    this.ndQuit.active = isOwn;
-    this.ndImpeach.active = !isOwn && isLeader;
+    this.ndImpeach.active = !isOwn && isLeader && (isImpeached() || this.isAway);
     this.ndManage.active = !isOwn && !isLeader && isOfficer();
     this.lbImpeach.string = i18n(isImpeached() ? TEXT.impeached : TEXT.impeach);
   }
 
-  didClickName(): void {
-    reqRoleInfo(this.member.roleId);
+  /** For so long that the others may want another leader. */
+  private get isAway(): boolean {
+    const { lastlogout } = this.member;
+    return !!lastlogout && getServTime() - lastlogout >= setting(SETTING.leaderPatience, 0);
   }
 
-  didClickQuit(): void {
-    leaveLegion();
+  didClickName(): void {
+    reqRoleInfo(this.member.roleId);
   }
 
   didCLickManage(): void {
@@ -66,9 +66,7 @@ export class legion_member_unit extends BaseComponent {
 
   didClickTanhe(): void {
     if (isImpeached()) return;
-    const { lastlogout } = this.member;
-    const isAway = lastlogout && getServTime() - lastlogout >= setting(SETTING.leaderPatience, 0);
-    if (isAway) kivra.Net.request(Proto_MAP.Alliance.MsgAlliAccuseReq);
+    if (this.isAway) kivra.Net.request(Proto_MAP.Alliance.MsgAlliAccuseReq);
     else tell(TEXT.isActive);
   }
 }
