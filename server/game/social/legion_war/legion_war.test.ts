@@ -54,7 +54,9 @@ test('members of two legions meet: fewer points for the weak, a streak, and a re
   const heard = weak.next();
   const answer = await challenge(strong, seat);
   expect(answer).toMatchObject({ MsgBattleRsp: { type: 3, result: 2 } });
-  expect(answer.AlliWarInfoUpdate!.roleList).toContainEqual(expect.objectContaining({ name: '张辽', point: 5, killCount: 1 }));
+  expect(answer.AlliWarInfoUpdate!.roleList).toContainEqual(
+    expect.objectContaining({ name: '张辽', point: 5, killCount: 1 }),
+  );
   expect((await heard).AlliWarInfoUpdate!.roleList).toContainEqual(
     expect.objectContaining({ name: '甘宁', winCount: -1 }),
   );
