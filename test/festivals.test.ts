@@ -28,7 +28,7 @@ it('the festival of the day has its screen: a box is opened, and a pack is chose
   await tap(page, '寻宝箱');
   await see(page, '铜钥匙：2');
   await click(PLACE);
-  await tap(page, '确 定');
+  await tap(page, '确定');
   await page.waitForTimeout(2500);
   await click(BOX);
   await see(page, '铜钥匙：1');
@@ -39,7 +39,7 @@ it('the festival of the day has its screen: a box is opened, and a pack is chose
   await tap(page, '连购有礼');
   await see(page, '限购1次：0/1');
   await tap(page, '选择');
-  await tap(page, '确 定');
+  await tap(page, '确定');
   await tap(page, '¥98');
   await see(page, '限购1次：1/1');
   expect(problems).toEqual([]);

@@ -126,7 +126,7 @@ it('offers what an absence has earned, and takes gold for more of it', async () 
   clock.set(clock.now() + (2.5 * HOUR - 30) * 1000);
   await until(() => kivra.ViewMgr.getUIJsByName('offline_sys'));
   const view = kivra.ViewMgr.getUIJsByName('offline_sys')!;
-  expect([view.txtLastTime.string, view.txtNowOffTime.string]).toEqual(['0小时0分', '2小时30分']);
+  expect([view.txtLastTime.string, view.txtNowOffTime.string]).toEqual(['无', '2小时30分']);
   const { gold, exp = 0 } = role();
   kivra.Net.online = false;
   view.didClickDouble();

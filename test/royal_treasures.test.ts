@@ -23,7 +23,7 @@ it('official ranks lead to the treasury, whose treasures are raised and used', a
   await tap(page, '领取');
   await page.waitForFunction('kivra.NewStore.getData("OfficialRank").awdStatus.some(({ status }) => status === 2)');
   await tap(page, '御宝');
-  await tap(page, '鉴赏十次');
+  await tap(page, '抽十次');
   await see(page, '获得奖励');
   await page.evaluate(() => kivra.ViewMgr.closeUI('common_get_sys'));
 

@@ -6,13 +6,13 @@ import type { price_tag } from '../things/price_tag';
 import { draw_buttons } from './draw_buttons';
 
 const ROLES = ['jade', 'red'] as const;
+const TEXTS = ['抽一次', '抽十次'];
 /** Middles of the buttons, and of the price above each. */
 const X = 168;
 const PRICE = 76;
 
 interface DrawButtonsProps extends Omit<NodeProps, 'width' | 'height'> {
   bind: Slot<draw_buttons>;
-  texts?: readonly string[];
   times?: readonly number[];
   /** Stands before each price. */
   caption?: string;
@@ -21,14 +21,7 @@ interface DrawButtonsProps extends Omit<NodeProps, 'width' | 'height'> {
 }
 
 /** One draw and ten, each below its price. The script gives the prices with `setPrices`. */
-export const DrawButtons = ({
-  bind,
-  texts = ['抽一次', '抽十次'],
-  times,
-  caption,
-  draw,
-  ...rest
-}: DrawButtonsProps) => {
+export const DrawButtons = ({ bind, times, caption, draw, ...rest }: DrawButtonsProps) => {
   const [buttons, tags] = [ROLES.map(() => ref()), ROLES.map(() => ref<price_tag>())];
   const [notes, words] = [ROLES.map(() => ref<Label>()), ROLES.map(() => ref<Label>())];
   const prices = ROLES.map(() => ref());
@@ -40,7 +33,7 @@ export const DrawButtons = ({
           <TextButton
             node={buttons[place]}
             role={role}
-            text={texts[place]}
+            text={TEXTS[place]}
             label={words[place]}
             width={306}
             height={100}

@@ -14,6 +14,7 @@ export interface ItemPrice {
 
 /** A price that stands alone is told exactly up to here. */
 const LONG_PRICE = 100_000;
+const FREE = '免费';
 
 /** A price, whose colour tells whether the player can pay it, now and when that changes. */
 export class price_tag extends BaseComponent {
@@ -53,7 +54,9 @@ export class price_tag extends BaseComponent {
     // not by `itemEnough`, which also tells the player what is short
     const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(id);
     const isEnough = owned >= count;
-    lbCount.string = full ? costText(count, owned) : String(formatNumToBig(count, undefined, LONG_PRICE));
+    const alone = count ? String(formatNumToBig(count, undefined, LONG_PRICE)) : FREE;
+    lbCount.string = full ? costText(count, owned) : alone;
+    if (this.spIcon) this.spIcon.node.active = full || !!count;
     const [enough, short] = onDark ? [ENOUGH_ON_DARK, SHORT_ON_DARK] : [ENOUGH, SHORT];
     lbCount.node.color = isEnough ? enough : short;
     if (spPlate) spPlate.spriteFrame = frameByName(isEnough ? 'cost' : 'cost-short');

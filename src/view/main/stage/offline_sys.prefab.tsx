@@ -6,7 +6,7 @@ import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
 import { ItemCell, Price } from '../../../kit/things/item';
 import type { item_cell } from '../../../kit/things/item_cell';
-import { offline_sys } from './offline_sys';
+import { ASIDE, offline_sys } from './offline_sys';
 
 const WIDTH = 548;
 const HALF = { width: 268, height: 76 };
@@ -62,10 +62,12 @@ export default prefab(offline_sys, ui => (
     <Yield cell={ui.cells[0]} text={ui.txtReward2} x={-140} />
     <Yield cell={ui.cells[1]} text={ui.txtReward1} x={140} />
     <label bind={ui.txtMaxOffline} top={542} centerX={0} {...look.note} fontSize={22} />
-    <Price bind={ui.priceDouble} x={0} y={-226} />
-    <Price bind={ui.priceFive} x={186} y={-226} />
-    <TextButton text="领取" role="silk" {...BUTTON} centerX={-186} click={ui.didClickFree} />
-    <TextButton text="双倍" role="jade" {...BUTTON} centerX={0} click={ui.didClickDouble} />
-    <TextButton text="五倍" role="red" {...BUTTON} centerX={186} click={ui.didClickFive} />
+    <TextButton node={ui.ndFree} text="领取" role="silk" {...BUTTON} x={ASIDE} click={ui.didClickFree} />
+    <node node={ui.ndPaid} {...full}>
+      <Price bind={ui.priceDouble} x={0} y={-226} />
+      <Price bind={ui.priceFive} x={-ASIDE} y={-226} />
+      <TextButton text="双倍" role="jade" {...BUTTON} centerX={0} click={ui.didClickDouble} />
+      <TextButton text="五倍" role="red" {...BUTTON} centerX={-ASIDE} click={ui.didClickFive} />
+    </node>
   </Popup>
 ));

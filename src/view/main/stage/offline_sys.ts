@@ -2,13 +2,14 @@ import { CURRENCY, SETTING } from '../../../../content/names';
 import { WHOLE } from '../../../../content/rules/attributes';
 import { OFFICE } from '../../../../content/rules/offices';
 import { HOUR, MINUTE } from '../../../../content/rules/time';
-import { type Label, register, type Sprite } from '../../../engine';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { paintingOf } from '../../../helpers/things/figures';
 import { getRatioAdd, monthCardBonus } from '../../../helpers/things/items';
 import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr, thingText } from '../../../helpers/things/rewards';
+import { getTimeToChinese } from '../../../helpers/time';
 import { currentStageRow } from '../../../helpers/ways/stages';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -20,6 +21,9 @@ import { view_base } from '../../view_base';
 const POSITIONS = [1, 2, 3, 4, 5, 6];
 /** Keep watch where no hero does. */
 const GUARDS = ['soldier-spear', 'soldier-guard', 'soldier-bow'];
+
+/** Where the free way stands beside the others. */
+export const ASIDE = -186;
 
 const TEXT = { poor: 1001074, most: 1002698 };
 
@@ -38,6 +42,9 @@ export class offline_sys extends view_base {
   cells!: item_cell[];
   /** Who sits around the fire: the formation without its lord. */
   spHeroes!: Sprite[];
+  /** Ways to have it more often: worth their gold from an hour on. */
+  ndPaid!: Node;
+  ndFree!: Node;
   priceDouble!: price_tag;
   priceFive!: price_tag;
 
@@ -69,6 +76,8 @@ export class offline_sys extends view_base {
     this.txtLastTime.string = duration(allLogout);
     this.txtNowOffTime.string = duration(curOut);
     this.txtMaxOffline.string = i18n(TEXT.most, getRatioAdd(OFFICE.hoursAway));
+    this.ndPaid.active = this.seconds >= HOUR;
+    this.ndFree.x = this.ndPaid.active ? ASIDE : 0;
     this.priceDouble.setPrice({ id: CURRENCY.gold, count: this.priceOf(Claim.double) });
     this.priceFive.setPrice({ id: CURRENCY.gold, count: this.priceOf(Claim.fivefold) });
     this.showYield();
@@ -114,9 +123,7 @@ export class offline_sys extends view_base {
   }
 }
 
-function duration(seconds: number): string {
-  const whole = MINUTE * Math.ceil(seconds / MINUTE);
-  return `${Math.floor(whole / HOUR)}${lang.HOUR}${(whole % HOUR) / MINUTE}${lang.MINUTE}`;
-}
+const duration = (seconds: number) =>
+  seconds ? getTimeToChinese(MINUTE * Math.ceil(seconds / MINUTE), false, true) : lang.NotHave;
 
 register(offline_sys);

@@ -11,6 +11,6 @@ export default prefab(monthmid_rollsel_sys, ui => (
     <node frame="row" width={532} height={182}>
       <PrizeOptions option={ui.ndOption} centerX={0} />
     </node>
-    <TextButton node={ui.btnSure} text="确 定" click={ui.didClickSure} />
+    <TextButton node={ui.btnSure} text="确定" click={ui.didClickSure} />
   </Popup>
 ));

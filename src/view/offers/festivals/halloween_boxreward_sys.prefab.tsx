@@ -13,6 +13,6 @@ export default prefab(halloween_boxreward_sys, ui => (
       <sprite bind={ui.spSigns[i]} frame="festival-sign-1" x={side * 214} top={-56} />
     ))}
     <List bind={ui.svPrizes} item={prize} columns={3} spacing={[4, 6]} width={536} top={52} height={778} centerX={0} />
-    <TextButton text="确 定" bottom={24} centerX={0} click={ui.didClickSure} />
+    <TextButton text="确定" bottom={24} centerX={0} click={ui.didClickSure} />
   </Popup>
 ));

@@ -14,6 +14,6 @@ export default prefab(hallween_keepcharging_pop, ui => (
         <Few bind={ui.slots[slot]} item={option} width={520} align="center" spacingX={4} y={0} />
       </node>
     ))}
-    <TextButton text="确 定" click={ui.didClickChoose} />
+    <TextButton text="确定" click={ui.didClickChoose} />
   </Popup>
 ));

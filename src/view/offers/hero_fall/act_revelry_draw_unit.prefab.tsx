@@ -60,7 +60,7 @@ export default prefab(act_revelry_draw_unit, ui => (
           top={15}
           click={ui.onClickProbabilityUp}
         />
-        <DrawButtons bind={ui.buttons} texts={['招募一次', '招募十次']} caption="花费" draw={ui.didClickDraw} />
+        <DrawButtons bind={ui.buttons} caption="花费" draw={ui.didClickDraw} />
       </Panel>
     </node>
   </node>

@@ -8,6 +8,6 @@ import thing from './palacekings_choose_unit.prefab';
 export default prefab(palacekings_choose_pop, ui => (
   <Popup view={ui} title="选择奖励">
     <List bind={ui.svThings} item={thing} spacing={8} width={548} height={488} maxHeight={488} />
-    <TextButton text="确 定" width={280} height={92} click={ui.didClickSure} />
+    <TextButton text="确定" width={280} height={92} click={ui.didClickSure} />
   </Popup>
 ));

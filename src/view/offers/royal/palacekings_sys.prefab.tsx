@@ -50,7 +50,7 @@ export default prefab(palacekings_sys, ui => (
       {COLUMNS.map(x => (
         <node frame="row" width={326} height={204} x={x} bottom={14} />
       ))}
-      <DrawButtons bind={ui.buttons} texts={['鉴赏一次', '鉴赏十次']} draw={ui.didClickDraw} bottom={30} />
+      <DrawButtons bind={ui.buttons} draw={ui.didClickDraw} bottom={30} />
     </Panel>
   </Window>
 ));

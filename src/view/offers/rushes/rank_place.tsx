@@ -53,7 +53,7 @@ export const RankPlace = ({ ui, isFirst }: RankPlaceProps) => {
         <node left={left} width={width} top={0} bottom={0}>
           <label bind={ui.lbName} left={0} y={30} width={width} {...line} {...look.value} fontSize={26} height={34} />
           <node node={ui.ndFacts} {...full}>
-            <Fact text="联盟" value={ui.lbLegion} y={0} width={width} />
+            <Fact text="军团" value={ui.lbLegion} y={0} width={width} />
             <Fact caption={ui.lbFact} value={ui.lbValue} y={-29} width={width} color={look.heading.color} />
           </node>
         </node>

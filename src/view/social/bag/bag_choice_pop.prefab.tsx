@@ -10,6 +10,6 @@ export default prefab(bag_choice_pop, ui => (
   <Popup view={ui} title="选择奖励" height={806}>
     <List bind={ui.svChoices} item={choice} spacing={8} width={548} height={488} top={62} centerX={0} />
     <Counter bind={ui.counter} changed={ui.showChoices} bottom={148} centerX={0} />
-    <TextButton text="确 定" width={280} height={92} bottom={38} centerX={0} click={ui.didClickSure} />
+    <TextButton text="确定" width={280} height={92} bottom={38} centerX={0} click={ui.didClickSure} />
   </Popup>
 ));

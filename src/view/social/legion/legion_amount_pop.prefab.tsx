@@ -16,7 +16,7 @@ export default prefab(legion_amount_pop, ui => (
     <TextButton node={ui.ndChange} text="修 改" bottom={36} centerX={0} click={ui.didClickChange} />
     <node node={ui.ndWriting} left={0} right={0} bottom={36} height={88} active={false}>
       <TextButton role="silk" text="关 闭" left={46} centerY={0} click={ui.close} />
-      <TextButton text="确 定" right={46} centerY={0} click={ui.didClickSure} />
+      <TextButton text="确定" right={46} centerY={0} click={ui.didClickSure} />
     </node>
   </Popup>
 ));
