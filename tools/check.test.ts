@@ -122,7 +122,7 @@ it('follows the ids in tables through the types of their columns', () => {
       price: [
         [
           { type: 'item', value: '8:1' },
-          { type: 'exp', value: 5 },
+          { type: 'times', value: 5 },
         ],
         '[{"type":"currency","value":"gems:1"}]',
       ],
@@ -231,13 +231,15 @@ it('names gifts that no feature speaks of, what nobody gives, and what nobody ha
 it('holds the names of numbers against the tables, and to one meaning each', () => {
   const systems = new Map<string, Record<string, Record<string, number>>>([
     ['city', { BUTTON: { tea: 1, inn: 9 }, BATTLE: { brawl: 5 } }],
-    ['war', { BUTTON: { tea: 2, pot: 1 }, VIEW: { tea: 8, gone: 34 } }],
+    ['war', { BUTTON: { tea: 2, pot: 1 }, VIEW: { tea: 8, springPages: 9000, gone: 9005 } }],
   ]);
   expect([...nameFaults(systems, new Map([['buttonsort', { 1: {}, 2: {} }]]))]).toEqual([
     'content/names/city.ts: BUTTON.inn is 9, which has no row',
     'content/names/war.ts: BUTTON.tea clashes with city.ts: BUTTON.tea; 3 is free',
     'content/names/war.ts: BUTTON.pot clashes with city.ts: BUTTON.tea; 3 is free',
-    'content/names/war.ts: VIEW.gone is 34, which has no row',
+    'content/names/war.ts: VIEW.springPages is 9000, which has no row',
+    'content/names/war.ts: VIEW.gone is 9005, which has no row',
+    'content/names/war.ts: VIEW.gone clashes with war.ts: VIEW.springPages; 9006 is free',
   ]);
 });
 
@@ -246,6 +248,8 @@ it.each([
   ['const [POT, TEA] = [1020, 1019]; const prize = { id: TEA, count: POT };', '1019 is written ITEM.tea'],
   ['const button = <TextButton btnId={1019} />;', '1019 is written BUTTON.house'],
   ['openFunction(ITEM.tea);', 'ITEM.tea stands where BUTTON belongs'],
+  ['const badges = { [ITEM.tea]: { events } };', 'ITEM.tea stands where BUTTON belongs'],
+  ['cell.setItem({ id: 1019 });', '1019 is written ITEM.tea'],
   ['const [TUNE, counter] = [1019, { id: 7, count: 1 }]; play(TUNE, BUTTON.house);'],
 ])('tells numbers that have a name, and names of another kind: %s', (text, ...faults) => {
   const lists = {

@@ -241,7 +241,7 @@ const VIEWS = {
 };
 
 /** Pages of each later festival. Their numbers, and those of their buttons, follow each other in this order. */
-const FESTIVAL_PAGES: [viewName: ViewName, options?: Partial<ViewEntry>][] = [
+export const FESTIVAL_PAGES: [viewName: ViewName, options?: Partial<ViewEntry>][] = [
   ['monthend_consume_sys'],
   ['halloween_recharge_sys'],
   ['hallween_keepcharging_sys', { activeId: ACTIVITY.festivalPacks }],

@@ -8,9 +8,21 @@ const TAKES: Record<string, readonly string[]> = {
   button: ['BUTTON'],
   isBtnOpen: ['BUTTON'],
   openFunction: ['BUTTON'],
+  whileOpen: ['BUTTON'],
+  opensAt: ['BUTTON'],
+  drawing: ['BUTTON'],
+  gives: ['BUTTON'],
   openDesignatedUI: ['VIEW'],
   openView: ['VIEW'],
+  setting: ['SETTING'],
+  numbersIn: ['SETTING'],
+  actId: ['ACTIVITY'],
+  ActId: ['ACTIVITY'],
+  rulesOf: ['ACTIVITY'],
+  whileRuns: ['ACTIVITY'],
+  countToEndOf: ['ACTIVITY'],
   getItemCount: THINGS,
+  openItemView: THINGS,
   costtype: THINGS,
   itemId: THINGS,
 };
@@ -55,20 +67,35 @@ function constantsOf({ type, id, init }: Syntax): [name: string, number: unknown
 
 /** The nodes that stand where a number has a meaning. */
 function places(node: Syntax): [lists: readonly string[], value: Syntax][] {
-  const found: [string, unknown][] = [];
-  if (node.type === 'CallExpression') {
-    const callee = node.callee as Syntax;
-    found.push([nameOf(callee.property ?? callee), (node.arguments as Syntax[])[0]]);
-  }
-  if (node.type === 'JSXAttribute') found.push([nameOf(node.name), (node.value as Syntax | null)?.expression]);
-  if (node.type === 'ObjectExpression') {
-    const fields = (node.properties as Syntax[]).map(({ key, value }) => [nameOf(key), value] as const);
-    const isThing = fields.some(([name]) => name === 'count');
-    found.push(
-      ...fields.map(([name, value]): [string, unknown] => [isThing && name === 'id' ? 'itemId' : name, value]),
-    );
-  }
-  return found.flatMap(([name, value]) =>
+  return namedIn(node).flatMap(([name, value]) =>
     Object.hasOwn(TAKES, name) && isSyntax(value) ? [[TAKES[name], value]] : [],
   );
 }
+
+/** What stands in a node, by the names that `TAKES` knows. */
+function namedIn(node: Syntax): [name: string, value: unknown][] {
+  switch (node.type) {
+    case 'CallExpression': {
+      const callee = node.callee as Syntax;
+      const name = nameOf(callee.property ?? callee);
+      const [first] = node.arguments as Syntax[];
+      const thing = name === 'setItem' ? fieldsOf(first).filter(([field]) => field === 'id') : [];
+      return [[name, first], ...thing.map(([, id]): [string, unknown] => ['itemId', id])];
+    }
+    case 'JSXAttribute':
+      return [[nameOf(node.name), (node.value as Syntax | null)?.expression]];
+    case 'VariableDeclarator':
+      return nameOf(node.id) === 'badges' ? propertiesOf(node.init).map(({ key }) => ['btnId', key]) : [];
+    default: {
+      const fields = fieldsOf(node);
+      const isThing = fields.some(([name]) => name === 'count');
+      return fields.map(([name, value]) => [isThing && name === 'id' ? 'itemId' : name, value]);
+    }
+  }
+}
+
+const fieldsOf = (node: unknown): [name: string, value: unknown][] =>
+  propertiesOf(node).map(({ key, value }) => [nameOf(key), value]);
+
+const propertiesOf = (node: unknown): Syntax[] =>
+  isSyntax(node) && node.type === 'ObjectExpression' ? (node.properties as Syntax[]) : [];

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
-import { TaskViewNum } from '../../src/global/views';
+import { FESTIVAL_PAGES, TaskViewNum } from '../../src/global/views';
 import { nextFree } from '../content/schema';
 
 const NAMES = 'content/names';
@@ -24,6 +24,9 @@ export async function loadNames(): Promise<Map<string, Lists>> {
   return new Map(await Promise.all(modules));
 }
 
+/** The pages of a festival and their functions have numbers in a row, of which only the first has a name. */
+const isFirstPage = (kind: string, name: string) => ['VIEW', 'BUTTON'].includes(kind) && name.endsWith('Pages');
+
 /** Names of what no table has, and those that two systems give. */
 export function* nameFaults(
   systems: ReadonlyMap<string, Lists>,
@@ -36,7 +39,8 @@ export function* nameFaults(
       for (const [name, number] of Object.entries(names)) {
         const place = `${NAMES}/${system}.ts: ${kind}.${name}`;
         if (rows && !(number in rows)) yield `${place} is ${number}, which has no row`;
-        for (const key of [`${kind}.${name}`, `${kind} ${number}`]) {
+        const numbers = isFirstPage(kind, name) ? FESTIVAL_PAGES.map((_page, place) => number + place) : [number];
+        for (const key of [`${kind}.${name}`, ...numbers.map(each => `${kind} ${each}`)]) {
           if (known.has(key))
             yield `${place} clashes with ${known.get(key)}; ${freeNumber(kind, number, rows)} is free`;
           else known.set(key, `${system}.ts: ${kind}.${name}`);

@@ -15,8 +15,8 @@ const HOMES: Record<string, string> = {
 const TEA_HOUSE = 'tools/check/tea_house.ts';
 const MADE = '.cache/recipes';
 const INDENT = '    ';
-/** Commands, messages and lists of files stand there, too. */
-const NO_CODE = /^(npm|syntax|\w+\/) /;
+/** Commands, messages, rows and lists of files stand there, too. */
+const NO_CODE = /^(npm|syntax|\{|"\d+":|\w+\/) /;
 const FILE_NAME = /^\/\/ ([\w/]+(\.prefab)?\.tsx?)/;
 
 /** Whoever builds it for real has its names, and has read the recipes. */

@@ -73,7 +73,7 @@ export function thingsIn(rewards: unknown, tables: Tables): { type: string; id: 
   return things.flatMap(({ type, value, id }) => {
     const [thing] = String(id ?? value).split(':');
     if (type === 'item') return { type, id: thing };
-    if (type !== 'currency') return [];
+    if (type === 'times' || type === 'count') return [];
     return { type, id: currencies.find(([, { name }]) => name === thing)?.[0] ?? thing };
   });
 }
