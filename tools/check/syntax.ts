@@ -10,10 +10,13 @@ export interface Syntax {
 
 export const isSyntax = (value: unknown): value is Syntax => typeof (value as Syntax | null)?.type === 'string';
 
+/** All tables as constants: only the compiler has a use for them. */
+const TABLES = 'tableCheck.ts';
+
 /** The client's modules by their paths, without their tests. */
 export function readModules(folder = 'src'): Map<string, Syntax> {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).map(file => join(folder, file));
-  const sources = files.filter(file => /(?<!\.d|\.test)\.tsx?$/.test(file)).sort();
+  const sources = files.filter(file => /(?<!\.d|\.test)\.tsx?$/.test(file) && !file.endsWith(TABLES)).sort();
   return new Map(sources.map(file => [file, parse(file, readFileSync(file, 'utf8'))]));
 }
 
@@ -21,10 +24,26 @@ export function parse(file: string, text: string): Syntax {
   return parseSync(file, text).program as unknown as Syntax;
 }
 
+/** Every check goes through the modules anew. */
+const known = new WeakMap<Syntax, readonly Syntax[]>();
+
 /** The node itself and all below it. */
-export function within(node: Syntax, found: Syntax[] = []): Syntax[] {
+export function within(node: Syntax): readonly Syntax[] {
+  if (node.type !== 'Program') return gather(node, []);
+  const found = known.get(node) ?? gather(node, []);
+  known.set(node, found);
+  return found;
+}
+
+/** Goes through millions of nodes, so it makes no lists on its way. */
+function gather(node: Syntax, found: Syntax[]): Syntax[] {
   found.push(node);
-  for (const child of childrenOf(node)) within(child, found);
+  for (const part in node) {
+    const value = node[part];
+    if (Array.isArray(value)) {
+      for (const child of value) if (isSyntax(child)) gather(child, found);
+    } else if (isSyntax(value)) gather(value, found);
+  }
   return found;
 }
 
