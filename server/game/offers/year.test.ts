@@ -42,7 +42,8 @@ const EVENTS = {
 };
 /** The fewest and the most on a day. */
 const BOUNDS = { yuan: [3, 4], gold: [2, 3], spenders: [0, 1], rush: [0, 1] } as const;
-const DAYS = 4 * 365;
+const YEAR = 365;
+const DAYS = 4 * YEAR;
 
 test('in four years no day is without an event, and none has too many', () => {
   const clock = new Clock();
@@ -51,14 +52,17 @@ test('in four years no day is without an event, and none has too many', () => {
   const world = { clock, disk, servers: { age: () => clock.day() - opened } };
   const wrong: string[] = [];
   const rushes: number[] = [];
+  const ofYear = new Set<number>();
   for (let day = opened; day < opened + DAYS; day++) {
     clock.set(clock.midnight(day));
     for (const [kind, [fewest, most]] of Object.entries(BOUNDS)) {
       const on = EVENTS[kind as keyof typeof EVENTS].filter(actId => seasonOf(world, actId, false, { serverId: 1 }));
       if (on.length < fewest || on.length > most) wrong.push(`${new Date(clock.now()).toISOString()} ${kind}: ${on}`);
       if (kind === 'rush') rushes.push(...on);
+      if (day < opened + YEAR) for (const actId of on) ofYear.add(actId);
     }
   }
   expect(wrong).toEqual([]);
+  expect(ofYear, 'in the first one').toEqual(new Set(Object.values(EVENTS).flat()));
   expect(rushes).toEqual(EVENTS.rush.flatMap(actId => Array(4).fill(actId)));
 });

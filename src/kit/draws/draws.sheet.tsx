@@ -20,7 +20,7 @@ export class draws_sheet extends Component {
 
   override onLoad(): void {
     for (const [place, prize] of this.prizes.entries()) prize.setData({ id: 1001 + place, count: 10 });
-    this.buttons.setPrices({ id: CURRENCY.gold, count: 60 }, '相马令x10');
+    this.buttons.setPrices({ id: CURRENCY.gold, count: 60 }, '相马令×10');
     this.ring.stopOn(2);
     this.counted.setCount(7, 10);
   }

@@ -5,12 +5,12 @@ import { look } from '../../../kit/text';
 import { legion_member_unit } from './legion_member_unit';
 
 const TEXT = { left: 132, height: 36, overflow: 'shrink' } as const;
-/** Where the facts beside the button end. */
-const FACTS = 172;
+const [WIDTH, HEIGHT] = [696, 124];
+const MARGIN = 30;
 const BUTTON = { role: 'silk', width: 140, height: 80, right: 14, centerY: 0 } as const;
 
 export default prefab(legion_member_unit, ui => (
-  <node width={696} height={124}>
+  <node width={WIDTH} height={HEIGHT}>
     <sprite bind={ui.spRow} frame="row" {...full} />
     <sprite bind={ui.spPost} frame="post-4" sizeMode="custom" width={88} height={88} left={20} top={4} />
     <label bind={ui.lbPost} x={-284} y={-39} {...look.value} />
@@ -18,14 +18,16 @@ export default prefab(legion_member_unit, ui => (
       <label bind={ui.lbName} left={12} width={220} height={40} overflow="shrink" centerY={20} {...look.name} />
     </button>
     <label bind={ui.lbLevel} {...TEXT} width={200} centerY={-22} {...look.note} />
-    <layout type="horizontal" align="center" spacingX={8} right={FACTS} centerY={20}>
-      <sprite bind={ui.spState} frame="dot-on" />
-      <label bind={ui.lbState} {...look.note} fontSize={23} />
-    </layout>
-    <layout type="horizontal" align="center" spacingX={6} right={FACTS} centerY={-22}>
-      <label string="贡献" {...look.note} />
-      <label bind={ui.lbGiven} {...look.value} />
-    </layout>
+    <node node={ui.ndFacts} width={WIDTH} height={HEIGHT}>
+      <layout type="horizontal" align="center" spacingX={8} right={MARGIN} centerY={20}>
+        <sprite bind={ui.spState} frame="dot-on" />
+        <label bind={ui.lbState} {...look.note} fontSize={23} />
+      </layout>
+      <layout type="horizontal" align="center" spacingX={6} right={MARGIN} centerY={-22}>
+        <label string="贡献" {...look.note} />
+        <label bind={ui.lbGiven} {...look.value} />
+      </layout>
+    </node>
     <TextButton node={ui.ndManage} text="管理" {...BUTTON} click={ui.didCLickManage} />
     <TextButton node={ui.ndImpeach} text="弹劾" {...BUTTON} label={ui.lbImpeach} click={ui.didClickTanhe} />
   </node>

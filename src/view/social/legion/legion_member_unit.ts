@@ -16,6 +16,9 @@ import { isImpeached } from './members';
 
 const TEXT = { impeach: 1001671, impeached: 1001672, isActive: 1001312 };
 
+/** The room that a button takes. */
+const BUTTON = 142;
+
 /** A member of the own legion. What can be done with it depends on who looks. */
 export class legion_member_unit extends BaseComponent {
   spRow!: Sprite;
@@ -23,6 +26,7 @@ export class legion_member_unit extends BaseComponent {
   lbPost!: Label;
   lbName!: Label;
   lbLevel!: Label;
+  ndFacts!: Node;
   spState!: Sprite;
   lbState!: Label;
   lbGiven!: Label;
@@ -47,6 +51,8 @@ export class legion_member_unit extends BaseComponent {
     const isLeader = pos === Post.leader;
     this.ndImpeach.active = !isOwn && isLeader && (isImpeached() || this.isAway);
     this.ndManage.active = !isOwn && !isLeader && isOfficer();
+    // officers have a button in nearly every row
+    this.ndFacts.x = isOfficer() || this.ndImpeach.active ? -BUTTON : 0;
     this.lbImpeach.string = i18n(isImpeached() ? TEXT.impeached : TEXT.impeach);
   }
 
