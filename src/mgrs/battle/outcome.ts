@@ -21,13 +21,16 @@ export function showResult(result: number, type: number, stage: number, fightEnd
 /** What follows a battle, whether anybody has seen how it ended or not. */
 export function settle(result: number, type: number, stage: number): void {
   const isLost = result === Result.lost;
-  if (isLost) {
-    if (AutoFight) tell(AUTO_HAS_ENDED);
-    globalThis.AutoFight = false;
-    fightStage()?._hideAutoPro();
-  }
+  if (isLost) endAuto();
   battleKind(type).ended?.(type);
   if (!isLost && type === BATTLE.campaign) claimStage(stage);
+}
+
+/** From now on the player calls for each stage himself, and is told so. */
+export function endAuto(): void {
+  if (AutoFight) tell(AUTO_HAS_ENDED);
+  globalThis.AutoFight = false;
+  fightStage()?._hideAutoPro();
 }
 
 /** Tells the server which stage has been won. It may hear so several times. */

@@ -1,6 +1,7 @@
 import type { TongQueTan } from '../../../../content/made/messages';
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { refuse } from '../../../helpers/tell';
 import { getColorCfg, setTxtItemColor } from '../../../helpers/texts/colors';
 import { getCountDownByTimeStamp, getTimeDownStrAtSecond, getTimeDownStrAtTimeStamp } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
@@ -77,6 +78,7 @@ export class city_center_unit extends Component {
   didClickBtn(): void {
     const { painting: item, index } = this;
     if (item && this.canGuide) kivra.ViewMgr.showUI('city_center2_pop', null, 0, { item, index });
+    else if (item && !this.isOwn) refuse(this.txtTime.string || i18n(TEXT.guided, ''));
   }
 
   didClickDriveAway(): void {

@@ -2,6 +2,7 @@ import type { CountryFight } from '../../../../content/made/messages';
 import { BATTLE } from '../../../../content/names';
 import { HIDDEN_VIEWS } from '../../../global/battle';
 import { tell } from '../../../helpers/tell';
+import { endAuto } from '../../../mgrs/battle/outcome';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import { forgetBattle } from '../battle/launch';
 import type { main_scene_sys } from './main_scene_sys';
@@ -87,8 +88,7 @@ export class IncomingBattles {
     const { ViewMgr } = kivra;
     stage._moveTime = undefined;
     stage.stopMove();
-    globalThis.AutoFight = false;
-    stage._hideAutoPro();
+    endAuto();
     ViewMgr.closeAllUI(KEPT);
     for (const name of HIDDEN_VIEWS) ViewMgr.hideUI(name);
   }

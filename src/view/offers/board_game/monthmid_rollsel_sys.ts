@@ -1,9 +1,12 @@
 import { type Node, register } from '../../../engine';
+import { tell } from '../../../helpers/tell';
 import { drawEach } from '../../../kit/copies';
 import type { tab_bar } from '../../../kit/tab_bar';
 import type { CellItem } from '../../../kit/things/item_cell';
 import { view_base } from '../../view_base';
 import { prize_option } from './prize_option';
+
+const NOTHING_CHOSEN = 1002173;
 
 /** The player chooses one thing out of three kinds of gifts, once. */
 export class monthmid_rollsel_sys extends view_base {
@@ -55,6 +58,7 @@ export class monthmid_rollsel_sys extends view_base {
   didClickSure(): void {
     const { type, pos } = this;
     if (pos) kivra.Net.request(Proto_MAP.Activity.MsgGetInitFujiaWordReq, { type, pos });
+    else tell(NOTHING_CHOSEN);
   }
 }
 

@@ -12,7 +12,15 @@ import type { Tier } from './consumer_choice3_unit';
 import { showPrizes } from './draw_view';
 import { recharge_turntable_sys } from './recharge_turntable_sys';
 
-const TEXTS = { reset: 1002813, toChoose: 1002814, none: 1002817, rules: 1002818, over: 1001358, allDrawn: 1002839 };
+const TEXTS = {
+  reset: 1002813,
+  toChoose: 1002814,
+  none: 1002817,
+  rules: 1002818,
+  over: 1001358,
+  allDrawn: 1002839,
+  notYet: 2200016,
+};
 /** Its name; those of the others follow. */
 const FIRST_TIER = 1002807;
 /** Nothing is chosen yet, there is something to draw, all is drawn. */
@@ -140,7 +148,10 @@ export class consumer_choice_sys extends recharge_turntable_sys {
     this.unschedule(this.goOn);
     this.showWon();
     this.setAuto(false);
-    if (this.state.status !== DRAWN) return;
+    if (this.state.status !== DRAWN) {
+      tell(TEXTS.notYet);
+      return;
+    }
     const price = this.goldFor(rules.reset);
     const sureCallback = () => {
       if (itemEnough({ ...price, showpop: true })) kivra.Net.request(Proto_MAP.Activity.MsgRefreshChoiceReq);

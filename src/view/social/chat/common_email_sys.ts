@@ -160,7 +160,7 @@ export class common_email_sys extends view_base {
 
   dickChatSend(): void {
     const { writing, isResting } = this;
-    const { text } = writing;
+    const text = writing.read();
     if (!text) return;
     const place = CHANNELS[this.channel];
     const refusal = speechRefusal(place, text);

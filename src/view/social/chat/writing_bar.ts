@@ -1,9 +1,10 @@
 import { Component, type Edit, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { refuse } from '../../../helpers/tell';
+import { refuse, tell } from '../../../helpers/tell';
 import { clearRtProto } from '../../../helpers/texts/markup';
 
 const HINT = 1001975;
+const NO_WORDS = 2200013;
 /** Seconds after which nobody waits for a verdict any more. */
 const PATIENCE = 12;
 
@@ -24,10 +25,13 @@ export class writing_bar extends Component {
     this.edText.node.on('editing-return', () => this.send(), this);
   }
 
-  /** What is to be sent; nothing while the line before is being checked. */
-  get text(): string {
+  /** What is to be sent; nothing while the line before is being checked. Tells the player when nothing is written. */
+  read(): string {
+    if (this.pending) return '';
     const text = clearRtProto(this.edText.string);
-    return this.pending || !text.trim() ? '' : text;
+    if (text.trim()) return text;
+    tell(NO_WORDS);
+    return '';
   }
 
   clear(): void {

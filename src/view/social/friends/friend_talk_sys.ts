@@ -44,7 +44,7 @@ export class friend_talk_sys extends view_base {
 
   dickChatSend(): void {
     const { writing, roleId } = this;
-    const { text: msg } = writing;
+    const msg = writing.read();
     if (!msg) return;
     writing.check(msg, nowChannel, () => {
       kivra.DataMgr.getDataInst('Chat').noteSentLine(roleId, msg);

@@ -1,6 +1,7 @@
 import type { RedPacket } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { refuse } from '../../../helpers/tell';
 import type { countdown } from '../../../kit/controls/countdown';
 import { SHORT } from '../../../kit/text';
 
@@ -38,6 +39,7 @@ export class common_redpack_unit extends BaseComponent {
   didClick(): void {
     const { id, roleId, uid, status = OPEN } = this.packet;
     if (status === OPEN) kivra.Net.request(Proto_MAP.RedPacket.MsgRobRoleRPReq, { id, roleId, uid });
+    else refuse(LOOKS[status].state);
   }
 }
 

@@ -2,6 +2,7 @@ import type { CountryFight } from '../../../../content/made/messages';
 import { WHOLE } from '../../../../content/rules/attributes';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
+import { tell } from '../../../helpers/tell';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { item_cell } from '../../../kit/things/item_cell';
 import { Config } from '../../../tables/config';
@@ -9,6 +10,7 @@ import { nameHero } from './name_hero';
 
 const LINEUP = 1;
 const PERCENT = 100;
+const SET_ELSEWHERE = 2200014;
 
 interface Entry {
   heroInfo: CountryFight.TeamHero;
@@ -50,8 +52,8 @@ export class fight_grouppeo_unit extends BaseComponent {
 
   /** The first team is the line-up: nothing is changed about it here. */
   didClickThis(): void {
-    if (this.entry.uid === LINEUP) return;
-    if (this.ndHero.active) this.entry.clickHero();
+    if (this.entry.uid === LINEUP) tell(SET_ELSEWHERE);
+    else if (this.ndHero.active) this.entry.clickHero();
     else this.entry.clickBack();
   }
 }

@@ -20,6 +20,7 @@ const TEXT = {
   progress: 1001323,
   refresh: 1001324,
   rules: 1001341,
+  tamed: 2200015,
   losing: 1001346,
   levelReward: 1001330,
   lastLevel: 1001463,
@@ -148,7 +149,8 @@ export class city_warhorse_sys extends view_base {
 
   didClickHorse(_event: unknown, place: unknown): void {
     const item = this.state.horseList?.find(({ pos }) => pos === Number(place) + 1);
-    if (item && !item.get) kivra.ViewMgr.showUI('city_warhorse2_pop', null, 0, { item });
+    if (item?.get) tell(TEXT.tamed);
+    else if (item) kivra.ViewMgr.showUI('city_warhorse2_pop', null, 0, { item });
   }
 
   private didTrain({ pos, point, get, multiple, horseexp, horselv, curhorselv }: TrainHorses.MsgTrainRsp): void {
