@@ -60,8 +60,8 @@ function seatsFor(players: readonly Player[], { realm }: Server, seats: readonly
     for (const player of players) told.set(player, places);
   });
   return seats.map(fighter => {
-    const { roleId, name, aid, aname } = fighter;
-    return { roleId, name, aid, aname, status: stateOf(fighter, now) };
+    const { roleId, name, aid, aname, head, outfit } = fighter;
+    return { roleId, name, aid, aname, status: stateOf(fighter, now), head, outfit };
   });
 }
 

@@ -6,8 +6,10 @@ import { table } from '../../../world/tables';
 import type { Where } from '../../diary';
 import { ErrorId, Refusal } from '../../refusal';
 
+type Shown = 'roleId' | 'name' | 'aid' | 'aname' | 'head' | 'outfit' | 'power' | 'isPlayed';
+
 /** Who fights for a legion, and how that has gone. All times are in seconds since 1970. */
-export interface Fighter extends Pick<Person, 'roleId' | 'name' | 'aid' | 'aname' | 'power' | 'isPlayed'> {
+export interface Fighter extends Pick<Person, Shown> {
   /** The field on which it holds a seat, and since when. */
   field: number;
   since: number;
@@ -50,11 +52,13 @@ export function runningWar(server: Where): War {
   return war;
 }
 
-export const newFighter = ({ roleId, name, aid, aname, power, isPlayed }: Person): Fighter => ({
+export const newFighter = ({ roleId, name, aid, aname, head, outfit, power, isPlayed }: Person): Fighter => ({
   roleId,
   name,
   aid,
   aname,
+  head,
+  outfit,
   power,
   isPlayed,
   field: 0,

@@ -3,6 +3,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { paintingOf } from '../../../helpers/things/figures';
 import { ENOUGH_ON_DARK, look, SHORT_ON_DARK } from '../../../kit/text';
 import { lang } from '../../../tables/lang_cn';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
@@ -18,8 +19,6 @@ interface Seated {
 const TEXT = { noLegion: 1001223, resting: 1001469 };
 const [READY, FIGHTING] = [0, 1];
 const COLORS = [ENOUGH_ON_DARK, look.accent.color, SHORT_ON_DARK];
-/** Nobody tells how they look. */
-const FIGURES = ['spear', 'guard', 'sage', 'bow'].flatMap(job => [`player-${job}-1`, `player-${job}-2`]);
 
 /** Somebody on a field of the war between legions. */
 export class legion_battlelist_unit extends BaseComponent {
@@ -34,7 +33,7 @@ export class legion_battlelist_unit extends BaseComponent {
   private data!: Seated;
 
   initData(_index: number, data: Seated): void {
-    const { roleId, name, aid, aname, status = READY } = data.sceneData;
+    const { name, aid, aname, status = READY, head, outfit } = data.sceneData;
     const isOwn = aid === role().getRoleData()?.aid;
     this.data = data;
     this.lbName.string = name;
@@ -42,7 +41,7 @@ export class legion_battlelist_unit extends BaseComponent {
     this.crest.setLegion(aid, aname);
     this.lbState.string = lang.StateName[status];
     this.lbState.node.color = COLORS[status];
-    this.autoSetSprite(this.spHero, `art/bookfigure/${FIGURES[roleId % FIGURES.length]}`);
+    this.autoSetSprite(this.spHero, paintingOf(head, outfit) ?? '');
     this.ndFight.active = status === FIGHTING;
     this.ndOwn.active = isOwn && status !== FIGHTING;
     this.ndButton.active = !isOwn && status === READY;

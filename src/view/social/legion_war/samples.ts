@@ -1,4 +1,5 @@
 import type { Replies } from '../../../../content/made/messages';
+import { HERO } from '../../../../content/names';
 import { tellAll } from '../../dev/kit/open_view';
 import { OWN_ID, type Samples } from '../../dev/kit/sample';
 import { inLegion, legionTab } from '../legions/samples';
@@ -15,7 +16,10 @@ const PEOPLE: [name: string, aid: number, aname: string, status: number][] = [
   ['老卒温酒', 4, '无当飞军', 1],
   ['韦孤城', 7, '青州军', 0],
 ];
-const sceneData = PEOPLE.map(([name, aid, aname, status], place) => ({ roleId: place + 1, name, aid, aname, status }));
+const HEROES = [HERO.ownSpear, HERO.ownArcher, HERO.ownSage, HERO.ownGuard];
+const sceneData = PEOPLE.map(([name, aid, aname, status], place) => {
+  return { roleId: place + 1, name, aid, aname, status, head: HEROES[place % HEROES.length], outfit: place % 2 };
+});
 const legions = ['虎豹骑', '龙骧军', '陷阵营', '无当飞军', '先登营', '丹阳军', '青州军'];
 const aidList = legions.map((aname, place) => ({ aname, point: 3860 - 430 * place }));
 const players = sceneData.map(({ roleId, name }, place) => {
