@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { HERO } from '../../../content/names';
 import { HOUR, SECOND } from '../../../content/rules/time';
 import { MIGHT } from '../../../test/might';
 import { type Role, refused } from '../../../test/role';
@@ -62,6 +63,7 @@ test('the race: who wins takes the place, and the loser sees the battle from the
   const first = await enter(strong);
   expect([first.rank, first.list!.length]).toEqual([last + 1, 5]);
   const row = first.list!.findIndex(({ name }) => name === '路人') + 1;
+  expect(first.list![row - 1]).toMatchObject({ power: expect.any(Number), head: HERO.ownSpear, outfit: 0 });
   const answer = await strong.ask(proto.Race.MsgRaceBattleReq, { rank: row });
   expect(answer).toMatchObject({ MsgBattleRsp: { type: 16, result: 2 }, MsgRaceUpdateRankRsp: { rank: last } });
   expect((await enter(weak)).rank).toBe(last + 1);

@@ -104,7 +104,8 @@ it('lists claimed rewards last, and claims by the place in the rules while there
 });
 
 it('tells what a reward for several days still waits for', () => {
-  data = readConfigs([1, 2, 3].map(days => payments.days({ days, yuan: 6 }, reward)));
+  data = readConfigs([1, 2, 3, 4].map(days => payments.days({ days, yuan: 6 }, reward)));
+  // the fourth day does not come any more
   const awdStatus = [1, 2, 3].map(day => ({ key: day, status: 0, dayCond: day, rechCond: 6 }));
   tell(Proto_MAP.Activity.MsgLinkRechargeInfoRsp, { count: 1, recharge: 0, awdStatus });
   expect(titles(open(linked)).map(([, note]) => note)).toEqual(['差6', '不足', '未到']);
