@@ -7,7 +7,7 @@ import { useWorld } from './world';
 const TESTER = '陈宫';
 const stage = useWorld({ testers: [TESTER], seed: 7 });
 beforeAll(() => stage.world.clock.set(Date.parse('2030-01-17T18:05+08:00')));
-const { page, problems, command } = useClient(stage, TESTER, ['setpass 90', `activity ${ACTIVITY.sevenLamps} 3`]);
+const { page, problems, command } = useClient(stage, TESTER, ['setpass 90', `activity ${ACTIVITY.sevenLamps} 7`]);
 
 const tries = () => page.evaluate(() => kivra.NewStore.getData('CrossBoss').count);
 const open = (view: 'monthmid_base_sys' | 'monthend_base_sys', data: { btnId: number; page: number }) =>
