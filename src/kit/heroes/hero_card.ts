@@ -24,10 +24,12 @@ export interface CardHero {
 export const ROOM = 92;
 /** A name whose letters would have to be smaller takes a second line instead. */
 const SMALLEST = 0.8;
+/** Of the letters, where two lines stand on the plate of one. */
+const DENSE = 0.7;
 /** Where the name and the stars stand, alone and with a second line. */
 const [ONE, TWO] = [
   [-41, -20],
-  [-36, -11],
+  [-40, -18],
 ];
 
 /** A hero as a card in the frame of his quality. */
@@ -71,7 +73,7 @@ export class hero_card extends BaseComponent {
     rtName.maxWidth = 0;
     rtName.string = playerText(name) + (rank === undefined ? '' : addRtColor(`+${rank}`, look.accent.color));
     const isLong = rtName.node.width * SMALLEST > ROOM;
-    if (isLong) rtName.maxWidth = ROOM / SMALLEST;
+    if (isLong) rtName.maxWidth = ROOM / DENSE;
     [this.ndName.y, stars.node.y] = isLong ? TWO : ONE;
   }
 

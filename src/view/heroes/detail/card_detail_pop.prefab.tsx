@@ -1,5 +1,6 @@
 import { type Label, type NodeProps, prefab, ref, type Slot, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { fit_width } from '../../../kit/fit_width';
 import { CampSeal, StarRow } from '../../../kit/heroes/heroes';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
@@ -13,6 +14,7 @@ const WIDTH = 540;
 /** Of the figure, against how it stands in a talk. */
 const FIGURE = 0.42;
 const TEXT_LEFT = 214;
+const TEXT_ROOM = WIDTH - TEXT_LEFT - 20;
 
 const MainValue = ({ caption, value, ...rest }: { caption: string; value: Slot<Label> } & NodeProps) => (
   <node frame="panel-well" width={127} height={70} {...rest}>
@@ -52,11 +54,14 @@ export default prefab(card_detail_pop, ui => (
       <node left={10} top={9} width={210} height={184} clips>
         <sprite bind={ui.spHero} y={92} anchor={[0.5, 1]} scale={FIGURE} />
       </node>
-      <layout type="horizontal" align="center" spacingX={8} left={TEXT_LEFT} y={54}>
-        <label bind={ui.txtName} {...look.scene} fontSize={40} maxWidth={190} />
-        <label bind={ui.txtJob} {...look.scene} fontSize={28} />
-        <CampSeal bind={ui.camp} />
-      </layout>
+      <node left={TEXT_LEFT} y={54} width={0} height={0}>
+        {use(fit_width, { room: TEXT_ROOM })}
+        <layout type="horizontal" align="center" spacingX={8} anchor={[0, 0.5]}>
+          <label bind={ui.txtName} {...look.scene} fontSize={40} maxWidth={190} />
+          <label bind={ui.txtJob} {...look.scene} fontSize={28} />
+          <CampSeal bind={ui.camp} />
+        </layout>
+      </node>
       <layout type="horizontal" align="center" spacingX={18} left={TEXT_LEFT} y={2}>
         <node frame="plaque-level" width={160} height={40}>
           <label bind={ui.txtLevel} y={1} width={130} height={32} align="center" overflow="shrink" {...look.scene} />

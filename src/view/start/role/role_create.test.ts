@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { pass, startClient, until } from '../../../../test/client';
 import { useWorld } from '../../../../test/world';
+import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import type { role_create_unit } from './role_create_unit';
 
@@ -44,6 +45,22 @@ it.each([
   view().didClickCreateRoleBtn();
   expect(tips.mock.calls).toEqual([[lang[reason], '#FF0000']]);
   expect(view().btnCreate.interactable).toBe(true);
+});
+
+it('proposes a name for the sex that is chosen, and keeps one that the player wrote', () => {
+  const screen = view();
+  const given = (column: 'qFemalename' | 'qMalename') =>
+    Object.values(Config('randomrolename')!).map(row => row[column] || '?');
+  const fits = (column: Parameters<typeof given>[0]) =>
+    given(column).some(name => screen.editName.string.endsWith(name));
+  screen.didClickMagBtn();
+  screen.randomBtnClick();
+  expect(fits('qFemalename')).toBe(true);
+  screen.didClickSwordBtn();
+  expect(fits('qMalename')).toBe(true);
+  screen.editName.string = '子龙';
+  screen.didClickMagBtn();
+  expect(screen.editName.string).toBe('子龙');
 });
 
 it('creates what was chosen at the press, once until there is an answer', async () => {

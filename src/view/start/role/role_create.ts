@@ -61,6 +61,8 @@ export class role_create extends view_base {
   /** The ring is on its way. */
   private isTurning = false;
   private namesReady = false;
+  /** The name that was proposed last. */
+  private proposal = '';
   /** What the player has confirmed, until it is refused or answered. */
   private pending: Choice | undefined;
 
@@ -102,6 +104,7 @@ export class role_create extends view_base {
   }
 
   private choose(job: number, sex: number): void {
+    const isOther = sex !== this._selectItem;
     this._selectProfession = job;
     this._selectItem = sex;
     this.vexaProfession.forEach((button, i) => {
@@ -111,6 +114,8 @@ export class role_create extends view_base {
     mark(this.vexaWomanMan, sex === FEMALE);
     this.txtMan.node.color = sex === MALE ? this.chosenColor : this.restingColor;
     this.txtWoMan.node.color = sex === FEMALE ? this.chosenColor : this.restingColor;
+    // a name that the player has written stays
+    if (isOther && this.editName.string === this.proposal) this.randomBtnClick();
     this.showRole();
     kivra.SoundMgr.cleanAllEffectMusic();
   }
@@ -176,7 +181,8 @@ export class role_create extends view_base {
     if (!this.namesReady || !names) return;
     const draw = (column: 'qXingshi' | 'qFemalename' | 'qMalename') =>
       names[drawTo(Number(names[COUNTS][column]))][column];
-    this.editName.string = `${draw('qXingshi')}${draw(this._selectItem === FEMALE ? 'qFemalename' : 'qMalename')}`;
+    this.proposal = `${draw('qXingshi')}${draw(this._selectItem === FEMALE ? 'qFemalename' : 'qMalename')}`;
+    this.editName.string = this.proposal;
   }
 
   /** What is wrong with a name. */

@@ -58,6 +58,11 @@ it('cuts the list into groups of 20, each with its newest server first', () => {
   ]);
 });
 
+it('opens on the group of the chosen server for who has played nowhere', () => {
+  const { tabs, names } = openWith({ selectServer: server(24) });
+  expect([tabs.map(tab => tab.ndCheck.active), names()[0]]).toEqual([[false, false, true, false], 40]);
+});
+
 it('opens on the servers played last, in their order; all of them can be picked', () => {
   const { view, tabs, names } = openWith({ recent: [7, 30, 2], _enterList: [] });
   expect([tabs[0].ndCheck.active, names()]).toEqual([true, [7, 30, 2]]);

@@ -87,10 +87,11 @@ export class login_sever_pop extends view_base {
   private makeTabs(): void {
     const { LoginMgr } = kivra;
     const hasRecent = LoginMgr.getOldServerList().length > 0;
+    const chosen = this.groups.findIndex(group => group.some(({ id }) => id === LoginMgr.selectServer?.id));
     this.addTab(getErrTxt(TEXT.recent), RECENT, hasRecent);
     this.groups.forEach((_, i) => {
       const range = [i * this.groupLength + 1, (i + 1) * this.groupLength];
-      this.addTab(formatString(getErrTxt(TEXT.group), range), i + 1, !hasRecent && !i);
+      this.addTab(formatString(getErrTxt(TEXT.group), range), i + 1, !hasRecent && i === Math.max(0, chosen));
     });
   }
 
