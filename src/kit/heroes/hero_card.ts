@@ -29,7 +29,7 @@ const DENSE = 0.7;
 /** Where the name and the stars stand, alone and with a second line. */
 const [ONE, TWO] = [
   [-41, -20],
-  [-40, -18],
+  [-38, -18],
 ];
 
 /** A hero as a card in the frame of his quality. */

@@ -3,10 +3,6 @@ import { type Label, type RichText, register, type Sprite } from '../../engine';
 import { skillTexts } from '../../helpers/things/skills';
 import { ENOUGH } from '../text';
 
-/** Height of the row besides its text. */
-const MARGINS = 52;
-const LOWEST = 84;
-
 /** What a hero can do. */
 export class skill_row extends BaseComponent {
   spMedal!: Sprite;
@@ -19,7 +15,6 @@ export class skill_row extends BaseComponent {
     this.autoSetSprite(this.spMedal, `art/skill/medal/${id}`);
     this.lbName.string = name;
     this.rtText.string = text;
-    this.node.height = Math.max(LOWEST, this.rtText.node.height + MARGINS);
   }
 }
 

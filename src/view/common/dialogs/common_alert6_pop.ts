@@ -92,6 +92,7 @@ export class common_alert6_pop extends view_base {
 
   override onLoad(): void {
     super.onLoad();
+    this.rtDescribe.node.on('size-changed', this.fitMessage, this);
     this.node.opacity = 0;
     this.reset();
   }

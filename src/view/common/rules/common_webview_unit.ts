@@ -6,7 +6,6 @@ export class common_webview_unit extends Component {
 
   initData(_index: number, line: string): void {
     this.txtContent.string = line;
-    this.node.height = this.txtContent.node.height;
   }
 }
 

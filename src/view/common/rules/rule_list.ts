@@ -28,7 +28,11 @@ export class rule_list extends Component {
     if (centred) text.align = 'center';
     text.string = line.replace(NUMBERED, '') || ' ';
     if (number) row.getComponentsInChildren(Label)[0].string = numeral(number);
-    row.height = text.node.height;
+    const grow = () => {
+      row.height = text.node.height;
+    };
+    text.node.on('size-changed', grow);
+    grow();
     row.active = true;
     this.ndContent.addChild(row);
   }

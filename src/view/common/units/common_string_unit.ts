@@ -8,7 +8,6 @@ export class common_string_unit extends BaseComponent {
   initData(_index: number, { str, txtMid = false }: { str: string; txtMid?: boolean }): void {
     this.rtString.align = txtMid ? 'center' : 'left';
     this.rtString.string = str;
-    this.node.height = this.rtString.node.height;
   }
 }
 

@@ -7,8 +7,6 @@ import { ENOUGH, look } from '../../../kit/text';
 import { awakeningGains } from './gains';
 
 const TEXT = { level: 1002316, normal: 1002317, special: 1002318 };
-/** Height of the row besides its texts. */
-const MARGINS = 76;
 
 /** One level of awakening: its star, both skills and its gains. */
 export class card_awake3_unit extends BaseComponent {
@@ -26,7 +24,6 @@ export class card_awake3_unit extends BaseComponent {
       skillLine(TEXT.special, special),
       `<color=${ENOUGH}>${awakeningGains(cardid, 0, level)}</color>`,
     ].join('\n');
-    this.node.height = this.rtText.node.height + MARGINS;
   }
 }
 

@@ -50,7 +50,7 @@ it.each([
 it('proposes a name for the sex that is chosen, and keeps one that the player wrote', () => {
   const screen = view();
   const given = (column: 'qFemalename' | 'qMalename') =>
-    Object.values(Config('randomrolename')!).map(row => row[column] || '?');
+    Object.values(Config('randomrolename')!).map(row => String(row[column] || '?'));
   const fits = (column: Parameters<typeof given>[0]) =>
     given(column).some(name => screen.editName.string.endsWith(name));
   screen.didClickMagBtn();
