@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Friend } from '../../../content/made/messages';
+import { HOUR, SECOND } from '../../../content/rules/time';
 import type { Role } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -38,7 +39,7 @@ test('friends are asked, accepted and removed on both sides, whoever is away', a
 
 test('people of the world agree after a while, and answer gifts', async () => {
   const { clock } = stage.world;
-  clock.set(clock.midnight(clock.day() + 1) + 4 * 3_600_000);
+  clock.set(clock.midnight(clock.day() + 1) + 4 * HOUR * SECOND);
   const zhang = await stage.startRole('张翼德');
   const { MsgGetRankListRsp: best } = await zhang.ask(proto.RankList.MsgGetRankListReq, { type: 11 });
   const people = best!.list!.slice(0, 5);

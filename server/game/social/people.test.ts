@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { GEAR } from '../../../content/names';
-import { HOUR } from '../../../content/rules/time';
+import { HOUR, SECOND } from '../../../content/rules/time';
 import { type Role, refused, startRole } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -76,7 +76,7 @@ test('others are recommended at any hour, and not always the same', async () => 
     return found!.list!.map(({ name }) => name);
   };
   const { clock } = stage.world;
-  clock.set(clock.midnight(clock.day() + 1) + 4 * 3_600_000);
+  clock.set(clock.midnight(clock.day() + 1) + 4 * HOUR * SECOND);
   const [first, second] = [await recommended(), await recommended()];
   expect([first.length, second.length]).toEqual([10, 10]);
   expect(first).not.toEqual(second);

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { powerOf } from '../../../content/rules/attributes';
-import { DAY, SECOND } from '../../../content/rules/time';
+import { DAY, HOUR, SECOND } from '../../../content/rules/time';
 import { PERMITTED_NAME } from '../../../content/schema/names';
 import { madeUpArmy } from '../../game/battle/armies';
 import type { Fighter } from '../../game/battle/fighter';
@@ -102,7 +102,7 @@ test.each([2, 30, 200])('on day %i players of every strength find five to fight 
 
 test('they come and go between morning and night', () => {
   const here = (hour: number) => {
-    clock.set(midnight + 10 * DAY * SECOND + hour * 3_600_000);
+    clock.set(midnight + (10 * DAY + hour * HOUR) * SECOND);
     const all = people.on(SERVER);
     expect(Math.max(...all.map(({ lastlogout }) => lastlogout))).toBeLessThanOrEqual(clock.seconds());
     return all.filter(({ lastlogout }) => !lastlogout).length;

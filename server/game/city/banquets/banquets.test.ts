@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CURRENCY, HERO, ITEM } from '../../../../content/names';
+import { HOUR, MINUTE, SECOND, WEEK } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { table } from '../../../world/tables';
@@ -8,7 +9,6 @@ import { ErrorId } from '../../refusal';
 
 const { Banquet, Chat } = proto;
 const [SMALL, GRAND] = [1, 2];
-const [HOUR, WEEK] = [3600_000, 168 * 3600_000];
 
 const stage = useWorld({ testers: ['孟德', '玄德'] });
 let host: Role;
@@ -24,7 +24,7 @@ beforeAll(async () => {
 });
 
 const held = async () => (await guest.ask(Banquet.MsgBanquetInfoReq)).MsgBanquetInfoRsp!.list!;
-const later = (time: number) => stage.world.clock.set(stage.world.clock.now() + time);
+const later = (seconds: number) => stage.world.clock.set(stage.world.clock.now() + seconds * SECOND);
 const heroes = async () => (await guest.ask(proto.Bag.MsgBagDataReq)).MsgBagDataRsp!.cardBag!;
 const uidOf = async (card: number) => (await heroes()).find(({ id }) => id === card)!.uid;
 const letters = (role: Role) => role.letters('宴会犒赏');
@@ -56,7 +56,7 @@ test('a banquet is advertised, visited, and pays host and guest in the end, also
   const others = (await held()).filter(each => each.key !== key && (each.roleList ?? []).length < 4);
   expect(await guest.ask(Banquet.MsgUpdataBanquetReq, { key: others[0].key, uid })).toEqual(refused(ErrorId.Busy));
 
-  later(HOUR / 2);
+  later(30 * MINUTE);
   expect((await held()).find(each => each.key === key)!.roleList).toHaveLength(4);
   later(3 * WEEK);
   expect(await guest.ask(Banquet.MsgUpdataBanquetReq, visit)).toMatchObject(refused(ErrorId.Over));

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CURRENCY } from '../../../../content/names';
+import { HOUR, SECOND } from '../../../../content/rules/time';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -10,7 +11,7 @@ import { ErrorId } from '../../refusal';
 import { placesIn, standingOf } from './standings';
 
 const stage = useWorld({ testers: ['曹孟德', '刘玄德'] });
-const NOON = 12 * 3_600_000;
+const NOON = 12 * HOUR * SECOND;
 let isMighty = true;
 strengthen(({ name }) => (name === '曹孟德' && isMighty ? MIGHT : []));
 
