@@ -1,5 +1,5 @@
 import { Attribute } from './attributes';
-import { MEASURE, worth } from './economy';
+import { byQuality, MEASURE } from './economy';
 
 /** After so many refinings the next one surely brings a great skill. */
 export const REFININGS = 15;
@@ -17,6 +17,6 @@ const LEAST = 0.25;
 /** What luck can give to an adviser of a quality: `from` and `to` may both come up. */
 export const adviserLines = (quality: number) =>
   MOST.map(([type, most]) => {
-    const to = Math.round(0.8 * most * worth(quality));
+    const to = Math.round(0.8 * most * byQuality(quality));
     return { type, from: Math.ceil(LEAST * to), to };
   });

@@ -24,7 +24,7 @@ export const DAILY_VALUE = 30;
 export const bounty = (stage: number) => 1 + stage / 100;
 
 /** How much more a piece of gear gives with each quality: a blue one has 1. */
-export const worth = (quality: number) => 1.4 ** (quality - 3);
+export const byQuality = (quality: number) => 1.4 ** (quality - 3);
 
 /** Three digits that count, whole, and never nothing. */
 export const tidy = (value: number) => Math.max(1, Math.round(Number(value.toPrecision(3))));

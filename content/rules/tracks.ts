@@ -1,5 +1,5 @@
 import { WHOLE } from './attributes';
-import { tidy, worth } from './economy';
+import { byQuality, tidy } from './economy';
 
 /** Something that is raised step by step with a material of its own. */
 export interface Track {
@@ -44,7 +44,7 @@ export const levelChance = (level: number) => Math.min(WHOLE, WHOLE - 25 * (leve
 export const STRENGTHENED = 10;
 export const strengthenPrice = (step: number) => tidy(32_000 * (step - 0.5) ** 4 + 24_000 * (step - 1) + 5000);
 /** Measures of four pieces of equipment, without all that is raised apart. */
-export const strengthened = (level: number, quality: number) => worth(quality) * (0.5 + 0.8 * level);
+export const strengthened = (level: number, quality: number) => byQuality(quality) * (0.5 + 0.8 * level);
 export const rankPrice = (step: number) => tidy(8 * 1.4 ** (step - 1));
 export const starPrice = (step: number) => tidy(10 * 1.9 ** (step - 1));
 export const studyPrice = (step: number) => tidy(4 * step ** 1.2);
@@ -52,9 +52,9 @@ export const studyPrice = (step: number) => tidy(4 * step ** 1.2);
 export const STUDY_QUALITY = 5;
 export const STUDY_STEPS = 5;
 
-const rank = (step: number, quality: number) => worth(quality) * (0.4 + 0.16 * step);
-const refine = (step: number, quality: number) => 0.16 * worth(quality) * step;
-const culture = (step: number, quality: number) => 0.16 * worth(quality) * step;
+const rank = (step: number, quality: number) => byQuality(quality) * (0.4 + 0.16 * step);
+const refine = (step: number, quality: number) => 0.16 * byQuality(quality) * step;
+const culture = (step: number, quality: number) => 0.16 * byQuality(quality) * step;
 const raise = (step: number) => 0.21 * step;
 
 /**
@@ -62,11 +62,11 @@ const raise = (step: number) => 0.21 * step;
  * steps, so that each of them is felt.
  */
 export const tracks = {
-  equiprefine: track('equipment', { stage: 12 }, [30, 24, 5], { flat: (n, q) => 0.5 * worth(q) * n }),
-  equipirri: track('equipment', { stage: 80 }, [10, 24, 5], { flat: (n, q) => 0.4 * worth(q) * n }),
+  equiprefine: track('equipment', { stage: 12 }, [30, 24, 5], { flat: (n, q) => 0.5 * byQuality(q) * n }),
+  equipirri: track('equipment', { stage: 80 }, [10, 24, 5], { flat: (n, q) => 0.4 * byQuality(q) * n }),
   gem: track('equipment', { stage: 24 }, [30, 96, 5], { flat: n => 1.2 * n }),
-  specialtylv: track('small gear', { level: 15 }, [30, 24, 6], { flat: (n, q) => worth(q) * (0.1 + 0.3 * n) }),
-  jewelylv: track('small gear', { level: 50 }, [30, 36, 4], { rate: (n, q) => worth(q) * (0.002 + 0.014 * n) }),
+  specialtylv: track('small gear', { level: 15 }, [30, 24, 6], { flat: (n, q) => byQuality(q) * (0.1 + 0.3 * n) }),
+  jewelylv: track('small gear', { level: 50 }, [30, 36, 4], { rate: (n, q) => byQuality(q) * (0.002 + 0.014 * n) }),
   weaponadvance: track('weapons', { level: 44 }, [30, 6, 10], { flat: rank, doubles: true }),
   weaponrefine: track('weapons', { level: 44 }, [15, 6, 5], { flat: refine }),
   weaponculture: track('weapons', { level: 44 }, [30, 6, 10], { flat: culture }),
@@ -75,13 +75,13 @@ export const tracks = {
   mountrefine: track('mounts', { level: 36 }, [15, 6, 5], { flat: refine }),
   mountculture: track('mounts', { level: 36 }, [30, 6, 10], { flat: culture }),
   mountraise: track('mounts', { level: 100 }, [10, 6, 12], { flat: raise }),
-  soullv: track('souls', { level: 55 }, [30, 24, 30], { flat: (n, q) => worth(q) * (0.2 + 0.08 * n) }),
+  soullv: track('souls', { level: 55 }, [30, 24, 30], { flat: (n, q) => byQuality(q) * (0.2 + 0.08 * n) }),
   trigram: track('trigrams', { level: 69 }, [3, 24, 5], {
-    flat: (n, q) => worth(q) * (0.5 + 0.4 * n),
+    flat: (n, q) => byQuality(q) * (0.5 + 0.4 * n),
     doubles: true,
   }),
   counsellor: track('advisers', { level: 75 }, [3, 12, 10], {
-    flat: (n, q) => worth(q) * (0.4 + 0.12 * n),
+    flat: (n, q) => byQuality(q) * (0.4 + 0.12 * n),
     doubles: true,
   }),
   booklevel: track('city', { stage: 73 }, [4, 12, 5], { flat: n => 0.8 * n, doubles: true }),

@@ -1,6 +1,6 @@
 import { GEAR, HERO, ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
-import { worth } from '../../../content/rules/economy';
+import { byQuality } from '../../../content/rules/economy';
 import { stepPrice, type Track, tracks } from '../../../content/rules/tracks';
 import { ALL, byId, gain, pieces, rated, stepGain, wayBack } from '../pieces';
 import { amounts, QUALITIES, span } from '../rows';
@@ -64,7 +64,7 @@ const rows = (type: 'MOUNT' | 'WEAPON', material: typeof MOUNTS, friends: Record
       initial: give(rank!(0, quality)),
       lvattr: give(stepGain(rank, quality)),
       refineattr: percent(400),
-      starattr: give(0.2 * worth(quality)),
+      starattr: give(0.2 * byQuality(quality)),
       cultureattr: give(stepGain(culture, quality)),
       staritem: [[id, 1]],
       talent: span(1, 5).map(step => [2 * step, Attack, 100 * step, 1]),

@@ -1,6 +1,6 @@
 import { GEAR, ITEM } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
-import { worth } from '../../../content/rules/economy';
+import { byQuality } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { ALL, byId, gain, inWords, piecesOf, rated } from '../pieces';
 import { amounts, span } from '../rows';
@@ -79,7 +79,7 @@ const STARS = 5;
 
 export const soldier = piecesOf(42).flatMap(({ id, quality }) =>
   span(1, STARS).map(level => {
-    const attr = rated(gain(0.05 * worth(quality) * level, ALL));
+    const attr = rated(gain(0.05 * byQuality(quality) * level, ALL));
     return {
       itemid: id,
       level,
