@@ -20,7 +20,11 @@ test('what is damaged is set aside or mended, and the others play on', async () 
   writeFileSync(join(dataDir, 'roles/8.json'), '{"roleId":8}');
   // an older role: some currencies did not exist yet, one was spoilt, and so were a whole part and some heroes
   const team = { heroes: [{ uid: 1, id: 10_001, pos: 'first' }, null, null, { uid: 9, id: {} }] };
-  const parts = { purse: { coin: 7, gold: null }, bag: 'lost', campaign: { passLv: 5, claimed: [1] }, team };
+  // the letter with gifts that a new role begins with is gone
+  const mails = [
+    { mailId: 2, name: '水镜先生', time: 1, titleStr: '', str: [''], titleId: 0, txtId: 0, status: 0, state: 0 },
+  ];
+  const parts = { purse: { coin: 7, gold: null }, bag: 'lost', campaign: { passLv: 5, claimed: [1] }, team, mails };
   writeFileSync(join(dataDir, 'roles/42.json'), JSON.stringify({ ...ROLE, ...TIMES, parts }));
   const unlike = { ...ROLE, ...TIMES, roleId: 43, account: 'machao', parts: { team: { heroes: [] } } };
   writeFileSync(join(dataDir, 'roles/43.json'), JSON.stringify(unlike));
@@ -33,15 +37,17 @@ test('what is damaged is set aside or mended, and the others play on', async () 
   });
   const { socket, heard } = await enter(world, ROLE.account);
   expect(heard[0]).toEqual(['MsgLoginRsp', { roleId: 42 }]);
-  const [[, role], [, stage], [, bag]] = await ask(
+  const [[, role], [, stage], [, bag], [, letters]] = await ask(
     socket,
     pack(proto.Role.MsgRoleDataReq, { roleId: 0 }),
     pack(proto.MainPass.MsgMainPassLvReq, {}),
     pack(proto.Bag.MsgBagDataReq, { roleId: 0 }),
+    pack(proto.Mail.MsgMailListReq, { roleId: 0 }),
   );
   expect(role).toMatchObject({ name: '赵云', coin: 7, gold: expect.any(Number), medal: 0 });
   expect(stage).toEqual({ passLv: 5 });
   expect(bag).toMatchObject({ cardBag: [{ uid: 1, cardPos: 1 }, { cardPos: 2 }, { cardPos: 3 }] });
+  expect(letters).toHaveProperty('list.0', mails[0]);
   const [[ranking], [battle]] = await ask(
     socket,
     pack(proto.RankList.MsgGetRankListReq, { type: 10 }),
