@@ -61,7 +61,7 @@ export enum ErrorId {
   NoPerson = 38,
   /** Only friends write to each other. */
   NoFriend = 39,
-  /** Of armies: nothing that their country holds leads there. */
+  /** Of armies: their country holds nothing beside that city. */
   NoWay = 40,
   /** Nobody attacks the capital of a country. */
   Capital = 41,
@@ -73,6 +73,8 @@ export enum ErrorId {
   TooLate = 44,
   /** Of the legion war: who has fought for one legion fights for no other. */
   OtherLegion = 45,
+  /** Of armies: their country holds a city beside that one, but no road to it. */
+  CutOff = 46,
   NameTaken = 37028,
   /** Too short or too long, or with words or signs that names must not have. */
   NameRefused = 37029,

@@ -132,7 +132,7 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'log').mockReturnValue();
   fakeTables(TABLES);
-  vi.stubGlobal('GroupUid', { 2: [21, 0] });
+  vi.stubGlobal('GroupUid', { 1: [20], 2: [31, 0] });
   fakeKivra({
     NewStore: { getData: (key: keyof Slices) => slices[key] ?? {}, addStateLister: vi.fn() },
     DataMgr: new data_mgr(),
@@ -158,7 +158,7 @@ it.each<[ask: () => unknown, answer: unknown]>([
   [() => uids(cards().getNoUpCard()), [42, 31]],
   [() => uids(cards().getCardByQuality(5)), [21, 42]],
   [() => uids(cards().getCardByQuality(5, true)), [21]],
-  [() => uids(cards().getNoFightCard()), [42, 31, 91]],
+  [() => uids(cards().getNoFightCard()), [42, 91]],
   [() => uids(cards().getCampNoUpCard()), [21, 31, 91]],
   [() => [21, 77].map(uid => cards().getCardHpByUid(uid)), [1000, 0]],
   [() => cards().getExtraAttr(2, 'lvextra', 10), { str: expect.stringContaining('+3.00%'), temp: 20, index: 2 }],

@@ -22,7 +22,8 @@ answer(proto.CountryFight.MsgMapTeamMoveReq, (player, { uid = 0, cityId = 0 }) =
   const isTired = hpOf(team, now) < FIT;
   if (isTired && (place === capitalOf(country) || !isHome(war, country, cityId))) throw new Refusal(ErrorId.Tired);
   const way = waysTo(war, country, cityId).get(place);
-  if (!way?.length) throw new Refusal(ErrorId.NoWay);
+  if (!way) throw new Refusal(ErrorId.CutOff);
+  if (!way.length) throw new Refusal();
   march(turn, team, way);
   tell(turn);
 });

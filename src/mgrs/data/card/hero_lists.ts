@@ -85,9 +85,9 @@ export const getNoFightCard = (): Hero[] => unplacedBut(Object.values(GroupUid).
 export const getCampNoUpCard = (): Hero[] =>
   unplacedBut((kivra.NewStore.getData('MagicData').list ?? []).map(({ uid }) => uid));
 
-/** Leaves out the cards of these heroes. */
+/** Leaves out the cards of these heroes, wherever they stand. */
 function unplacedBut(uids: readonly number[]): Hero[] {
-  const heroes = getCardData().filter(({ uid }) => uids.includes(uid));
+  const heroes = [...getCardData(), ...team()].filter(({ uid }) => uids.includes(uid));
   const taken = heroes.map(({ id }) => id);
   return bestFirst(getCardData(true).filter(({ id }) => !taken.includes(id)));
 }
