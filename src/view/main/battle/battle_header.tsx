@@ -63,7 +63,7 @@ export const BattleHeader = ({ bind, ...rest }: BattleHeaderProps) => {
       <node node={legion} frame="panel-lacquer" {...full}>
         <Fact caption="排名" value={rank} left={38} top={24} />
         <Fact caption="积分" value={score} left={260} top={24} />
-        <Fact caption="击杀" value={kills} left={482} top={24} />
+        <Fact caption="击败" value={kills} left={482} top={24} />
         <Fact caption="增益" value={bonus} left={38} top={72} />
         <label bind={streak} left={482} top={72} {...look.accent} />
       </node>

@@ -66,10 +66,10 @@ export default prefab(legion_battle_sys, ui => (
     <Plate label={ui.lbHours} node={ui.ndHours} width={460} height={64} top={94} centerX={0} />
     <RuleButton size={68} right={14} top={8} click={ui.didClickRule} />
     <node frame="row-dark" width={696} height={58} bottom={10} centerX={0}>
-      <label left={24} centerY={1} {...look.onDark} string="上场魁首军团" />
-      <label bind={ui.lbLegion} left={176} centerY={1} width={170} height={32} overflow="shrink" {...look.accent} />
-      <label left={372} centerY={1} {...look.onDark} string="上场首功" />
-      <label bind={ui.lbPlayer} left={476} centerY={1} width={200} height={32} overflow="shrink" {...look.accent} />
+      <label left={24} centerY={1} {...look.onDark} string="魁首军团" />
+      <label bind={ui.lbLegion} left={136} centerY={1} width={210} height={32} overflow="shrink" {...look.accent} />
+      <label left={372} centerY={1} {...look.onDark} string="首功" />
+      <label bind={ui.lbPlayer} left={440} centerY={1} width={236} height={32} overflow="shrink" {...look.accent} />
     </node>
   </node>
 ));
