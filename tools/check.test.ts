@@ -150,7 +150,7 @@ it('tells of a fault in a table by its row', () => {
 
 it('writes the imports that a module lacks in place of what follows from that', () => {
   const files = modules({
-    'server/tea/cup.ts': 'export interface Cup {}',
+    'server/game/city/pot.ts': 'export interface Pot {}',
     'src/engine/index.ts': 'export { Node, Label } from "./nodes";',
     'src/view/tea/cup.ts': 'export class Cup {}',
     'src/view/tea/tea.ts': 'const [cup, table]: [Cup, Node] = lay();',
@@ -159,7 +159,7 @@ it('writes the imports that a module lacks in place of what follows from that', 
     "src/view/tea/tea.ts(1,21): error TS2304: Cannot find name 'Cup'.",
     "src/view/tea/tea.ts(1,34): error TS2339: Property 'x' does not exist on type 'Node'.",
     "server/tea/tea.test.ts(1,1): error TS2593: Cannot find name 'test'. Do you need to install type definitions?",
-    "server/tea/tea.ts(1,1): error TS2304: Cannot find name 'Kup'.",
+    "src/view/tea/pot.ts(1,1): error TS2304: Cannot find name 'Pot'.",
   ];
   expect(namedByImport(said, files)).toEqual([
     "src/view/tea/tea.ts lacks\nimport { Cup } from './cup';\nimport { Node } from '../../engine';",

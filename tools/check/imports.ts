@@ -1,5 +1,6 @@
 import { dirname, relative } from 'node:path';
 import { type Export, exportsOf, namesIn, nearest } from './exports';
+import { mayImport } from './layers';
 import type { Syntax } from './syntax';
 
 /** What the compiler says of a name that it does not know, or takes for something of another test runner. */
@@ -23,16 +24,20 @@ export function namedByImport(faults: readonly string[], modules: ReadonlyMap<st
   for (const { file, name } of unknown) {
     const module = modules.get(file);
     const shadowed = module ? namesIn(module).filter(used => SHADOWED.includes(used)) : [];
-    const lines = [name, ...shadowed].flatMap(lost => importFor(lost, dirname(file), exports) ?? []);
+    const lines = [name, ...shadowed].flatMap(lost => importFor(lost, file, exports) ?? []);
     if (lines.length) lacking.set(file, new Set([...(lacking.get(file) ?? []), ...lines]));
   }
   const others = faults.filter(fault => !lacking.has(fault.split('(')[0]));
   return [...[...lacking].map(([file, lines]) => [`${file} lacks`, ...lines].join('\n')), ...others];
 }
 
-function importFor(name: string, folder: string, exports: ReadonlyMap<string, Export[]>): string | undefined {
+function importFor(name: string, module: string, exports: ReadonlyMap<string, Export[]>): string | undefined {
   if (OF_TESTS.includes(name)) return `import { ${name} } from 'vitest';`;
-  const source = nearest(exports.get(name), folder);
+  const folder = dirname(module);
+  const source = nearest(
+    exports.get(name)?.filter(({ file }) => mayImport(module, file)),
+    folder,
+  );
   return source && importOf(name, source, folder);
 }
 

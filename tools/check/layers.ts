@@ -39,16 +39,20 @@ const mayKnow = (own: string, other: string) =>
     return low >= 0 && low <= high;
   });
 
+/** Whether a module may import another one. What stands in no room is free to know all, and to be known. */
+export function mayImport(file: string, path: string): boolean {
+  const [own, other] = [file, path].map(module => roomOf(module.replace(/\.tsx?$/, '')));
+  return !own || !other || mayKnow(own, other);
+}
+
 /** Imports that run upwards, or to the other side of the house. */
 export function* layerFaults(modules: ReadonlyMap<string, Syntax>): Generator<string> {
   for (const [file, module] of modules) {
-    const own = roomOf(file.replace(/\.tsx?$/, ''));
     for (const { source } of module.body as Syntax[]) {
       const { value = '' } = (source as { value?: string } | null | undefined) ?? {};
       const path = join(dirname(file), value);
-      const other = value.startsWith('.') && roomOf(path);
-      if (own && other && !mayKnow(own, other))
-        yield `${file}: ${own} may not know ${path}, as tools/check/layers.ts has it`;
+      if (value.startsWith('.') && !mayImport(file, path))
+        yield `${file} may not know ${path}, as tools/check/layers.ts has it`;
     }
   }
 }
