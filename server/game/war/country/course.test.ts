@@ -15,6 +15,7 @@ import { Roles } from '../../../world/roles';
 import { Servers } from '../../../world/servers';
 import { loadFeatures } from '../../features';
 import type { Game } from '../../game';
+import { mails } from '../../goods/mail';
 import { live } from './course';
 import { join as enter, keepMonth } from './season';
 import { besiege, garrison, goOn } from './sieges';
@@ -74,14 +75,21 @@ test('who wins his city back from raiders leaves its governor on the seat', () =
   expect(city).toMatchObject({ country: team.country, yellow: 0, governor: team.roleId });
 });
 
-test('who stays away for a month is left out of the next war', () => {
+test('who stays away for a month is left out of the next war; all others hear whom they fight for, and why seats are free', () => {
   const role = roles.create({ account: '费祎', serverId: 1, name: '费祎', job: 1, sex: 1 });
   role.lastlogout = clock.seconds();
   const war = () => turnOf({ game, realm }, ZONES[0]);
   enter(war(), people.byId(role.roleId)!);
+  Object.assign(war().war.cities[1], { governor: role.roleId, seated: clock.seconds() });
   for (const teams of [3, 0]) {
     clock.set(clock.now() + 31 * DAY * SECOND);
     keepMonth(war());
     expect(teamsOf(war().war, role.roleId)).toHaveLength(teams);
   }
+  const letters = mails(role).filter(({ titleStr }) => ['太守卸任', '国战新月'].includes(titleStr ?? ''));
+  const texts = letters.map(({ str }) => str?.[0]);
+  expect(texts.sort()).toEqual([
+    expect.stringMatching(/^新月伊始，天下重开。本月主公效力于[魏蜀吴]国/),
+    expect.stringMatching(/^新月伊始，天下重开，主公不再镇守/),
+  ]);
 });
