@@ -41,7 +41,7 @@ const reward = [
   { id: ITEM.bronzeKey, count: 1 },
 ];
 const task = {
-  topStr: '擂台争先',
+  topStr: '竞技争先',
   midStr: `挑战竞技场20次 <color=${ENOUGH}>(20/20)</color>`,
   txtBtn: '未达成',
   reward,
