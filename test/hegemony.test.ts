@@ -48,15 +48,15 @@ it('shows the opponent, then the battle, and leads back to the river; the record
   await shows('battle_scene_sys');
   expect(await page.evaluate(() => [BattleType, isHistory])).toEqual([31, true]);
   await watchToTheEnd();
-  await see(page, '匹配赛');
+  await see(page, '匹配赛 10:00-21:00');
   await command('settime 21:00');
-  await see(page, '排位赛');
+  await see(page, '排位赛 21:00-24:00');
   await command('zerorefresh 1');
   await see(page, '剩余次数：5/5');
   expect(await calls()).toBe(false);
   await shipsTake(800);
   await command('settime 10:00');
-  await see(page, '匹配赛');
+  await see(page, '匹配赛 10:00-21:00');
   // they leave room for the drum
   await shipsTake(704);
   expect(problems).toEqual([]);
