@@ -9,6 +9,7 @@ import {
   use,
   type WidgetProps,
 } from '../../engine';
+import { fit_width } from '../fit_width';
 import { look } from '../text';
 import { cost_line } from './cost_line';
 import { Price } from './item';
@@ -73,22 +74,30 @@ export const NamedCosts = ({ bind, ...rest }: Omit<CostsProps, 'width' | 'named'
   );
 };
 
+interface IconCostsProps extends Pick<CostsProps, 'bind'> {
+  /** Long ones are drawn smaller. */
+  room: number;
+}
+
 /** The same as icons over the button that pays them. A tap tells where each comes from. */
-export const IconCosts = ({ bind, ...rest }: Omit<CostsProps, 'width' | 'named'>) => {
+export const IconCosts = ({ bind, room }: IconCostsProps) => {
   const holder = ref();
   const icon = ref<Sprite>();
   const [name, count] = [ref<Label>(), ref<Label>()];
   return (
-    <layout type="horizontal" align="center" spacingX={14} {...rest}>
-      {use(cost_line, { bind, ndCost: holder })}
-      <layout node={holder} type="horizontal" align="center" spacingX={5} active={false}>
-        {use(Button)}
-        {use(price_tag, { bind: ref<price_tag>(), spIcon: icon, lbName: name, lbCount: count, full: true })}
-        <sprite bind={icon} sizeMode="custom" width={34} height={34} />
-        <label bind={name} {...look.value} active={false} />
-        <label bind={count} {...look.value} />
+    <node>
+      {use(fit_width, { room })}
+      <layout type="horizontal" align="center" spacingX={14}>
+        {use(cost_line, { bind, ndCost: holder })}
+        <layout node={holder} type="horizontal" align="center" spacingX={5} active={false}>
+          {use(Button)}
+          {use(price_tag, { bind: ref<price_tag>(), spIcon: icon, lbName: name, lbCount: count, full: true })}
+          <sprite bind={icon} sizeMode="custom" width={34} height={34} />
+          <label bind={name} {...look.value} active={false} />
+          <label bind={count} {...look.value} />
+        </layout>
       </layout>
-    </layout>
+    </node>
   );
 };
 

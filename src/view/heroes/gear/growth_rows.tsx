@@ -30,6 +30,7 @@ export const WIDTH = 704;
 const LEFT = 24;
 const LINE = { left: 108, height: 32 };
 const BUTTON = { width: 206, height: 72, right: 14 };
+const COSTS = BUTTON.width + 10;
 
 const Light = ({ node, ...rest }: { node: Slot<Node> } & Pick<NodeProps, 'right' | 'top'>) => (
   <node node={node} frame="badge" right={-8} top={-8} {...rest} active={false} />
@@ -64,7 +65,7 @@ export const GrowthRow = ({ bind, caption, text = caption, role = 'jade', click 
         </layout>
       </layout>
       <node node={costLine} width={BUTTON.width} height={36} right={BUTTON.right} top={6}>
-        <IconCosts bind={costs} />
+        <IconCosts bind={costs} room={COSTS} />
       </node>
       <TextButton node={button} role={role} text={text} {...BUTTON} bottom={7} click={click}>
         <Light node={light} />
@@ -113,7 +114,7 @@ export const GemRow = ({ bind, total, cells, choose, click }: GemRowProps) => {
         <GemCell bind={cell} click={choose} data={String(place)} left={14 + place * CELL.step} />
       ))}
       <node node={costPart} {...BUTTON} height={40} top={60}>
-        <IconCosts bind={costs} />
+        <IconCosts bind={costs} room={COSTS} />
       </node>
       <TextButton node={button} role="jade" text="升级" {...BUTTON} bottom={12} quick click={click}>
         <Light node={light} />

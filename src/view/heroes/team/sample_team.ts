@@ -69,7 +69,7 @@ export const sampleTeam: Partial<Replies> = {
   ...ownRole,
   MsgBagDataRsp: {
     cardBag: spareHeroes,
-    mapBag: stacks([ITEM.breakthroughPill, 36]),
+    mapBag: stacks([ITEM.breakthroughPill, 36], [ITEM.refiningStone, 2372], [ITEM.darkIron, 10]),
     equipBag: spareBlades,
     clothBag: [pieceOf(311, GEAR.dragonDisc, 0, 0)],
   } as Bag.MsgBagDataRsp,

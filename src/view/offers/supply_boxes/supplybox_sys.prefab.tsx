@@ -34,6 +34,7 @@ export default prefab(supplybox_sys, ui => (
       />
       <node frame="row" width={664} top={708} bottom={14} centerX={0}>
         <node node={ui.ndGlow} frame="glow" centerX={0} top={-20} width={230} height={230} />
+        <label top={14} centerX={0} {...look.note} string="三批供给全部开启后，可领此大礼" />
         <sprite
           bind={ui.spChest}
           frame="chest-large-qilin"
