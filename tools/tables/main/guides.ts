@@ -40,7 +40,8 @@ lead(
     { at: tab.heroes, says: `首战告捷！经验已足，去给${red('武将')}晋升吧。`, when: [open(BUTTON.achievements)] },
     { at: 'card_main_sys/ndLevelUp', aside: 80, says: `点${red('晋升')}，武将立刻变强。` },
     { at: 'card_main_sys/ndLevelUp', aside: 80 },
-    { at: tab.battle, says: `兵强马壮，回${red('战场')}去！` },
+    // the second level opens the gear, whose gift waits there
+    { at: tab.battle, says: `兵强马壮！军中送来装备，回${red('战场')}收下。` },
   ],
   1,
 );
