@@ -109,6 +109,7 @@ export class fight_main_sys extends view_base implements MapHost {
     this.reply = reply;
     if (isFirst) this.enter(reply);
     else this.showTeams();
+    this.showExploits();
     this.map.addTeams();
     this.showSmallMap();
     this.followRaids();
