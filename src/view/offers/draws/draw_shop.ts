@@ -17,6 +17,6 @@ export abstract class draw_shop extends exchangeshop_base_sys {
   }
 
   private showOwned(): void {
-    this.lbOwned.string = String(formatNumToBig(kivra.DataMgr.getDataInst('Bag').getItemCount(CURRENCY.gold)));
+    this.lbOwned.string = String(formatNumToBig(kivra.DataMgr.getDataInst('Bag').getItemCount(CURRENCY.gold), 1));
   }
 }

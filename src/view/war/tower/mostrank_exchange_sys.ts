@@ -20,7 +20,9 @@ export class mostrank_exchange_sys extends exchangeshop_base_sys {
   }
 
   private showOwned(): void {
-    this.lbOwned.string = String(formatNumToBig(kivra.DataMgr.getDataInst('Bag').getItemCount(CURRENCY.treasureCoin)));
+    this.lbOwned.string = String(
+      formatNumToBig(kivra.DataMgr.getDataInst('Bag').getItemCount(CURRENCY.treasureCoin), 1),
+    );
   }
 }
 
