@@ -25,7 +25,7 @@ export default prefab(common_email_unit, ui => (
         fontSize={34}
         left={MARGIN}
         top={50}
-        width={290}
+        width={268}
         height={46}
         overflow="shrink"
       />
