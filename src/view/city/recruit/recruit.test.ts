@@ -46,13 +46,14 @@ it.each([
   [0, 5000, ['', '', '1000'], [ONCE, TEN_TIMES]],
   [0, 99, ['', '', '1000'], ['元宝不足', '元宝不足']],
   [3, 699, ['招募令×1（拥有3）', '招募令×3', '700'], [ONCE, '元宝不足']],
-  [12, 0, ['招募令×1（拥有12）', '招募令×10', '0'], [ONCE, TEN_TIMES]],
+  [12, 0, ['招募令×1（拥有12）', '招募令×10', ''], [ONCE, TEN_TIMES]],
 ])(
   'with %i orders and %i gold it tells what a draw costs, and asks for what can be paid',
   (owned, money, texts, asked) => {
     [orders, gold] = [owned, money];
     const view = onStage(recruitment);
-    expect([view.txtLeftBook, view.txtRightBook, view.rightPrice.lbCount].map(label => label.string)).toEqual(texts);
+    const price = view.rightPrice.node.active ? view.rightPrice.lbCount.string : '';
+    expect([view.txtLeftBook.string, view.txtRightBook.string, price]).toEqual(texts);
     view.didClickDrawOne();
     hear('MsgError');
     view.didClickDrawTen();
