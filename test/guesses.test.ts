@@ -16,7 +16,7 @@ const { page, problems, command } = useClient(stage, TESTER, [
 it('a guess is placed by hand, and ranks tell in the evening what came out', async () => {
   await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel5_pop'));
-  await tap(page, '1-2之间');
+  await tap(page, '2');
   await tap(page, '竞猜');
   await tap(page, '确定');
   await see(page, '已竞猜');

@@ -17,7 +17,8 @@ afterEach(() => {
 });
 
 test('a client that falls silent in the game is gone after half a minute', () => {
-  vi.useFakeTimers();
+  // a budget that all strangers share would remember a time that has not come yet
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const calls = { terminate: vi.fn(), send: vi.fn(), pause: vi.fn(), resume: vi.fn() };
   const socket = Object.assign(new EventEmitter(), { ...calls, readyState: 1, OPEN: 1 });
   const link = new Link(socket as unknown as WebSocket, { silent: false, catchUp: vi.fn() }, vi.fn());

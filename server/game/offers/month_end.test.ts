@@ -9,7 +9,7 @@ const { Activity } = proto;
 const stage = useWorld({ testers: ['糜竺'] });
 
 test('one lamp a day gives back a part of what was bought in the month', async () => {
-  stage.world.clock.set(Date.parse('2030-01-24T12:00+08:00'));
+  stage.world.clock.set(Date.parse('2030-07-24T12:00+08:00'));
   const role = await stage.startRole('糜竺');
   await role.command('setpass 90');
   await role.command('recharge 6');
@@ -29,7 +29,7 @@ test('one lamp a day gives back a part of what was bought in the month', async (
 });
 
 test('who spends gold from the 25th on has a place among the spenders', async () => {
-  stage.world.clock.set(Date.parse('2030-02-25T06:00+08:00'));
+  stage.world.clock.set(Date.parse('2030-08-25T06:00+08:00'));
   const role = await stage.startRole('糜竺');
   const actId = ACTIVITY.monthSpenders;
   const spent = async () => (await role.ask(Activity.MsgCostGoldReq, { actId })).MsgCostGoldRsp!.count;

@@ -66,10 +66,11 @@ test('what is paid in a day earns the rewards of that day, and counts for the se
 
 test('what was paid for and not claimed in time comes by mail', async () => {
   const role = await stage.startRole('许汜');
-  /** All but the two that every role begins with. */
+  /** All but the two that every role begins with, and what comes without a purchase. */
   const late = async () =>
     (await role.letters())
       .slice(2)
+      .filter(({ titleStr }) => titleStr !== '七日签到')
       .map(({ titleStr, attach }) => [titleStr, attach!.length])
       .sort();
   await buy(role, SIX);
