@@ -3,8 +3,10 @@ import { ranked } from '../../../content/rules/rankings';
 import type { Rule } from '../../../content/rules/rule';
 import { placesText } from '../../../content/rules/terms';
 import { allRulesOf, endsWith, firstDayOf, rewardsIn, seasonOf } from '../../world/calendar';
+import { reading } from '../../world/disk/looks';
 import type { Person } from '../../world/people/person';
 import { entriesOf, places, withOwn } from '../../world/people/ranking';
+import { chore } from '../chores';
 import { happens, type Server } from '../diary';
 import { post } from '../goods/mail';
 import { totals } from '../goods/trade';
@@ -44,22 +46,26 @@ export function rankSeason({ actId, type, name, value }: Contest) {
     return { placed, rules: allRulesOf(season) };
   }
 
+  /** By the rules of the season that has ended. */
+  const pay = chore<readonly Rule[]>(`ranking-${actId}`, (server, roleId, rules) => {
+    const role = server.realm.roles.byId(roleId);
+    const { ranks, points } = reading(() => last(server));
+    const attach = prizeOf(rules, ranks[roleId], points[roleId]);
+    if (!role || !attach.length) return;
+    const str = [`主公位列${name}${placesText(ranks[roleId])}，奖励请查收。`];
+    post(server.game, role, { titleStr: `${name}奖励`, str, attach });
+  });
+
   function settle(server: Server): void {
     const { placed, rules } = current(server)!;
-    const ranks: Record<number, number> = {};
-    const pointsOf: Record<number, number> = {};
+    const own = last(server);
+    Object.assign(own, { list: entriesOf(placed, type), ranks: {}, points: {} });
     for (const [index, { person, points }] of placed.entries()) {
-      const { roleId, isPlayed } = person;
-      if (!isPlayed) continue;
-      const rank = index + 1;
-      ranks[roleId] = rank;
-      pointsOf[roleId] = points;
-      const attach = prizeOf(rules, rank, points);
-      if (!attach.length) continue;
-      const str = [`主公位列${name}${placesText(rank)}，奖励请查收。`];
-      post(server.game, server.realm.roles.byId(roleId)!, { titleStr: `${name}奖励`, str, attach });
+      if (!person.isPlayed) continue;
+      own.ranks[person.roleId] = index + 1;
+      own.points[person.roleId] = points;
     }
-    Object.assign(last(server), { list: entriesOf(placed, type), ranks, points: pointsOf });
+    pay(server, Object.keys(own.ranks).map(Number), rules);
   }
 
   happens({
