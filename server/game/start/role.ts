@@ -77,7 +77,7 @@ answer(
   whileOpen(BUTTON.salary, player => {
     const { role, realm } = player;
     const today = realm.clock.day();
-    if (salary(role).lastDay >= today) throw new Refusal(ErrorId.NoReward);
+    if (salary(role).lastDay >= today) throw new Refusal(ErrorId.UsedUp);
     const list = [{ id: CURRENCY.coin, count: COINS_PER_LEVEL * ownHero(role).lv }];
     trade(player, { give: list });
     salary(role).lastDay = today;
