@@ -45,8 +45,9 @@ interface Contest {
 }
 
 /**
- * Somebody fights for the seat of a city: with its guards when nobody holds it, or who did is gone. The first teams meet, rested; whoever wins stays for the next one, as the
- * battle has left him. The second victory decides. The challenger may have been encouraged so many times.
+ * Somebody fights for the seat of a city: with its guards when nobody holds it, or who did is gone. The first teams
+ * meet, rested; whoever wins stays for the next one, as the battle has left him. The second victory decides. The
+ * challenger may have been encouraged so many times.
  */
 export function contest(turn: Turn, city: City, challenger: Person, courage = 0): Contest {
   const { realm } = turn.server;

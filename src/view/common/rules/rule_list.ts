@@ -1,4 +1,5 @@
 import { Component, cloneNode, Label, type Node, RichText, register } from '../../../engine';
+import { fit_height } from '../../../kit/fit_height';
 
 const NUMBERED = /^\s*(\d+)\s*[.、．]\s*/;
 const NUMERALS = ['', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十'];
@@ -28,11 +29,7 @@ export class rule_list extends Component {
     if (centred) text.align = 'center';
     text.string = line.replace(NUMBERED, '') || ' ';
     if (number) row.getComponentsInChildren(Label)[0].string = numeral(number);
-    const grow = () => {
-      row.height = text.node.height;
-    };
-    text.node.on('size-changed', grow);
-    grow();
+    row.addComponent(fit_height).text = text;
     row.active = true;
     this.ndContent.addChild(row);
   }

@@ -12,7 +12,6 @@ import { view_base } from '../../view_base';
 
 const STAGE_TEXT = 1001023;
 const [OPENS_AFTER, AUTO_IS_ON] = [1001048, 2200007];
-/** Items that the stage yields. */
 
 /** What stands over the idle stage: the campaign's stage with its yields, the side buttons, the challenge and the ways around it. */
 export class main_sceneUI_sys extends view_base {
