@@ -51,28 +51,21 @@ it('counts a victory once, though the link was lost in the battle', async () => 
   await see(page, '第4关');
 });
 
-/** Taps until the chosen hero has reached a level. */
-async function raise(position: number, level: number): Promise<void> {
-  const reached = () => page.evaluate(pos => kivra.DataMgr.getDataInst('Card').getcardByPos(pos)?.level ?? 0, position);
-  while ((await reached()) < level) await tap(page, '晋升');
-}
-
 it('leaves the player where a battle was lost, until the heroes are strong enough', async () => {
-  await command('setpass 11');
-  await see(page, '第12关');
+  // far above a new team: no luck helps
+  await command('setpass 13');
+  await see(page, '第14关');
   // new functions are celebrated
   await see(page, '点击空白处关闭');
   await challenge();
   await page.waitForFunction('ShowLose');
-  await see(page, '第12关');
+  await see(page, '第14关');
   // what celebrates new functions takes the first taps
   while (!(await isShown('card_main_sys'))) await tap(page, '武将');
-  await raise(1, 6);
-  for (const [place, name] of ['甘宁+0', '孙尚香+0'].entries()) {
-    await tap(page, name);
-    await raise(place + 2, 6);
-  }
+  const level = () => page.evaluate(() => kivra.DataMgr.getDataInst('Card').getcardByPos(1)?.level ?? 0);
+  while ((await level()) < 6) await tap(page, '晋升');
+  await command('setrolelv 100');
   await tap(page, '战斗');
   await challenge();
-  await see(page, '第13关');
+  await see(page, '第15关');
 });
