@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { ITEM } from '../content/names';
-import { see, signIn, tap } from '../tools/player';
+import { lookFor, see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
@@ -29,7 +29,8 @@ it('a guess is placed by hand, and ranks tell in the evening what came out', asy
   await command('settime 21:31');
   await page.evaluate(() => kivra.ViewMgr.closeUI('city_duel5_pop'));
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel7_sys'));
-  await see(page, '止步');
+  // the list opens where the player stands
+  expect(await lookFor(page, '止步')).toBe(true);
   await tap(page, '决赛');
   await see(page, '冠军');
   expect(problems).toEqual([]);
