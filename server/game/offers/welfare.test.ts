@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ITEM } from '../../../content/names';
+import { CURRENCY, ITEM } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -87,6 +87,16 @@ test('telling others of the game pays once', async () => {
   expect(await claim()).toMatchObject({ MsgFinishTaskRsp: { id: 600_001 } });
   expect((await share()).MsgShareRsp).not.toHaveProperty('result', true);
   expect(await claim()).toEqual(refused(ErrorId.NoReward));
+});
+
+test('each favour to the game is paid once, by mail', async () => {
+  const { MsgFollowReq, MsgCareReq, MsgLoadReq } = proto.System;
+  expect(await role.ask(MsgFollowReq)).toMatchObject({ MsgFollowRsp: { result: true } });
+  expect((await role.ask(MsgFollowReq)).MsgFollowRsp).not.toHaveProperty('result', true);
+  expect(await role.ask(MsgCareReq)).toMatchObject({ MsgCareRsp: { result: true } });
+  expect(await role.ask(MsgLoadReq)).toMatchObject({ MsgLoadRsp: { result: true } });
+  expect(await role.letters('收藏有礼')).toHaveLength(1);
+  expect(await role.letters('下载有礼')).toMatchObject([{ attach: [{ id: CURRENCY.gold }] }]);
 });
 
 test('a hermit has one offer a day, which stands until it is bought, and is claimed once', async () => {

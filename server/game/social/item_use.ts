@@ -21,6 +21,7 @@ const BY_LEVEL = ['CARDSTART', 'STUSEPAPER', 'STUSEPAPERPART'];
 
 answer(proto.Bag.MsgUseMapBagItemReq, openPacks);
 answer(proto.Bag.MsgUseRewardBagItemReq, openPacks);
+answer(proto.Bag.MsgUseFightBagItemReq, openPacks);
 
 function openPacks(player: Player, { list = [] }: { list?: Partial<Messages.UseItem>[] }): void {
   const uids = list.map(({ id: uid = 0 }) => uid);
