@@ -27,6 +27,22 @@ export interface GearRecord {
   randomAttr?: RandomLine[];
 }
 
+/** What an item has that was never raised, and that nobody wears. */
+export const UNRAISED = {
+  cardPos: 0,
+  equipIndex: 0,
+  lv: 1,
+  exp: 0,
+  rank: 0,
+  refine: 0,
+  star: 0,
+  streng: 0,
+  pour: 0,
+  suit: 0,
+  upCount: 0,
+  clCount: 0,
+};
+
 /** An attribute that luck has given. */
 interface RandomLine {
   /** Row of its range. */

@@ -1,5 +1,6 @@
 import type { Common, Bag as Messages } from '../../../content/made/messages';
 import { ITEM } from '../../../content/names';
+import { UNRAISED } from '../../../content/rules/gear';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { Opt } from '../opt';
@@ -44,29 +45,13 @@ export function nextUid(role: Role): number {
   return ++bag(role).lastUid;
 }
 
-/** What gear has and an ordinary item lacks. */
-const PLAIN = {
-  cardPos: 0,
-  equipIndex: 0,
-  lv: 1,
-  exp: 0,
-  rank: 0,
-  refine: 0,
-  star: 0,
-  streng: 0,
-  pour: 0,
-  suit: 0,
-  upCount: 0,
-  clCount: 0,
-};
-
 /** Types of items that lie in the bag by the number; each piece of gear is one of its own. */
 const STACKED = ['PROP', 'RATEITEM', 'REWARD', 'GEM', 'DICEITEM', 'BATTLEITEM', 'CARDCHIP', 'SPECIALTY', 'BOOK'];
 
 export const isStacked = (id: number): boolean => STACKED.includes(table('item')[id]?.type ?? '');
 
 export function itemRecord(stack: Stack): Common.Item {
-  return { ...PLAIN, ...stack, type: table('item')[stack.id]?.type ?? '' };
+  return { ...UNRAISED, ...stack, type: table('item')[stack.id]?.type ?? '' };
 }
 
 /** Adds ordinary items to the bag, or takes them from it; the player is told. */

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { UNRAISED } from '../../../../content/rules/gear';
 
 /** Gear as the server tells of it; 0 and 0 where nobody wears it. */
 export const pieceOf = (
@@ -8,28 +9,13 @@ export const pieceOf = (
   equipIndex: number,
   more: Partial<Common.Item> = {},
 ) => ({
+  ...UNRAISED,
   uid,
   id,
   cardPos,
   equipIndex,
   count: 1,
   type: '',
-  lv: 1,
-  exp: 0,
-  rank: 0,
-  refine: 0,
-  star: 0,
-  streng: 0,
-  pour: 0,
-  suit: 0,
-  lithosList: [],
-  attr: [],
-  randomAttr: [],
-  cacheAttr: [],
-  randomSkill: [],
-  cacheSkill: [],
-  upCount: 0,
-  clCount: 0,
   ...more,
 });
 

@@ -1,12 +1,10 @@
 import type { Bag, Common } from '../../../../content/made/messages';
 import { GEAR, HERO, ITEM } from '../../../../content/names';
 import { ownRole, type Samples } from '../../dev/kit/sample';
+import { pieceOf } from '../../dev/kit/things';
 
-const UNWORN = { type: '', cardPos: 0, equipIndex: 0, exp: 0, rank: 0, refine: 0, star: 0, streng: 0, pour: 0 };
-const NEVER_RAISED = { ...UNWORN, lv: 1, suit: 0, upCount: 0, clCount: 0 };
-
-const things = (ids: number[], from: number, more: Partial<Common.Item> = {}): Common.Item[] =>
-  ids.map((id, place) => ({ ...NEVER_RAISED, id, uid: from + place, count: 1, ...more }));
+const things = (ids: number[], from: number, more?: Partial<Common.Item>): Common.Item[] =>
+  ids.map((id, place) => pieceOf(from + place, id, 0, 0, more));
 
 const items = [
   ITEM.orangeGearChoice,
