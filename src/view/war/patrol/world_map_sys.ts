@@ -23,7 +23,7 @@ const TEXT = {
   justBack: 1001485,
   walking: 1001835,
   resting: 1001494,
-  rules: 2200040,
+  rules: 1001471,
 };
 const HOME = { x: 1566, y: 1616 };
 /** Seconds between two ways home, and between two looks at the others. */
