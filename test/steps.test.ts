@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import type { Descriptor } from '../content/made/messages';
-import { GEAR, ITEM } from '../content/names';
+import { GEAR, HERO, ITEM } from '../content/names';
 import type { Gains } from '../content/rules/attributes';
 import { gear } from '../server/game/goods/gear';
 import { bag } from '../server/game/goods/stacks';
@@ -30,6 +30,7 @@ import culture from '../src/view/heroes/culture/card_culture_sys.prefab';
 import flags from '../src/view/heroes/flags/main_flag_sys.prefab';
 import equipment from '../src/view/heroes/gear/card_equipment_sys.prefab';
 import ornaments from '../src/view/heroes/gear/card_firectrl_sys.prefab';
+import level from '../src/view/heroes/level/card_uplv_sys.prefab';
 import machines from '../src/view/heroes/machines/mechanism_main_sys.prefab';
 import steed from '../src/view/heroes/mounts/card_horse_sys.prefab';
 import soul from '../src/view/heroes/souls/card_swallow_pop.prefab';
@@ -305,4 +306,19 @@ it.each<[what: string, open: () => Step]>([
   more = [];
   expect(without).toEqual(strength);
   expect(prices.map(({ id }) => owned(id))).toEqual(left);
+});
+
+it('a level brings what was promised, with all that others make of it', async () => {
+  const reach = (lv: number) => send(one(proto.System.MsgGmReq, { gmcmd: `setrolelv ${lv}` }));
+  const own = () => store.getData('groupData').list!.find(({ pos }) => pos === FIRST)!;
+  const fought = () => [own().attack, own().maxHP, own().phyDef, own().magDef];
+  // the next one also raises everything by a percentage
+  await reach(149);
+  await send(one(proto.System.MsgGmReq, { gmcmd: `addcard ${HERO.zhaoYun}` }));
+  const [bagUid] = Object.keys(store.getData('bagInfo').cardUidData!).map(Number);
+  const { level: panel } = onStage(level, { bagUid });
+  panel.setHero(own());
+  const [promised, before] = [gainsIn(panel.lbGains.node), fought()];
+  await reach(150);
+  expect(promised.map(([, value]) => value)).toEqual(fought().map((value, place) => value - before[place]));
 });

@@ -14,7 +14,10 @@ export function strengthen(source: Source): void {
 }
 
 /** All attributes of a hero. */
-export function strengthOf(role: Role, hero: Hero): Record<number, number> {
+export const strengthOf = (role: Role, hero: Hero): Record<number, number> => strengthAt(role, hero, hero.lv)[0];
+
+/** The same at some levels. */
+export function strengthAt(role: Role, hero: Hero, ...levels: number[]): Record<number, number>[] {
   const gains = sources.flatMap(source => source(role, hero));
-  return attributesOf(table('card')[hero.id], hero, gains);
+  return levels.map(lv => attributesOf(table('card')[hero.id], { ...hero, lv }, gains));
 }

@@ -10,7 +10,7 @@ import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { existing } from '../refusal';
-import { strengthOf } from './strength';
+import { strengthAt, strengthOf } from './strength';
 
 /** The player's own hero has the card that follows by as much as the job. */
 const OWN_CARDS = { man: 10_000, woman: 10_004 };
@@ -106,8 +106,14 @@ export function renewHero(hero: Hero): void {
 
 /** The team as the client shows it, with the attributes it fights with. */
 export function members(role: Role): Common.Member[] {
-  return chosen(role).map(hero => member(hero, strengthOf(role, hero)));
+  return chosen(role).map(hero => {
+    const [now, next] = strengthAt(role, hero, hero.lv, hero.lv + 1);
+    return { ...member(hero, now), nextLevel: BY_LEVEL.map(id => Math.floor(next[id]) - Math.floor(now[id])) };
+  });
 }
+
+/** What a level raises, in the order in which it is told. */
+const BY_LEVEL = [Attribute.Attack, Attribute.HitPoints, Attribute.Defence, Attribute.MagicDefence];
 
 const chosen = (role: Role) =>
   team(role)

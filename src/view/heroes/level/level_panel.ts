@@ -154,13 +154,18 @@ export class level_panel extends BaseComponent {
 /** Without zeros at the end. */
 const percent = (share: number) => `${share / 100}%`;
 
+/** The server reckons with all that makes the team stronger; who is outside has only what is his own. */
 function gainsOf(hero: Trainee): string {
+  const { nextLevel = ownGains(hero) } = hero;
+  return GAINS.map((id, place) => Object.values(attributeTexts([id, nextLevel[place]])).join('')).join('  ');
+}
+
+function ownGains(hero: Trainee): number[] {
   const card = Config('card')?.[hero.id] ?? {};
   const at = (lv: number) => attributesOf(card, { ...UNTRAINED, ...hero, lv });
   const level = levelOf(hero);
   const [now, next] = [at(level), at(level + 1)];
-  const gain = (id: number) => attributeTexts([id, Math.round((next[id] ?? 0) - (now[id] ?? 0))]);
-  return GAINS.map(id => Object.values(gain(id)).join('')).join('  ');
+  return GAINS.map(id => Math.round((next[id] ?? 0) - (now[id] ?? 0)));
 }
 
 register(level_panel);

@@ -31,6 +31,7 @@ const member = (pos: number, id: number, level: number, rank: number, star: numb
   skillResist: 0,
   critDamageUp: 0,
   critDamageDown: 0,
+  nextLevel: [861, 2380, 24, 22],
 });
 
 const spare = (uid: number, id: number, lv: number, rank: number, star: number): Bag.BagHero => ({
