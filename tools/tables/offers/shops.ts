@@ -203,6 +203,9 @@ const shops: Shop[] = [
     currency: CURRENCY.legionCoin,
     goods: [
       ...materials(
+        // of use before there are flags and souls
+        ITEM.rankPill,
+        ITEM.martialNotes,
         ITEM.flagCloth,
         ITEM.flagSoul,
         ITEM.drumstick,

@@ -15,12 +15,20 @@ const PROMOTIONS = FIRST_REWARD + 200;
 
 // ---- horses
 
-/** By quality: the points that tame one, the colours of its bar, and what it brings, if that is not the horse itself. */
-const KINDS: Record<number, { limit: number; color: number[]; gift?: Thing[] }> = {
+interface Kind {
+  /** The points that tame it. */
+  limit: number;
+  /** Those of its bar. */
+  color: number[];
+  brings(horse: number): Thing[];
+}
+
+/** By quality. Blue ones come along, so that nobody waits for the country war on the horse of the first day. */
+const KINDS: Record<number, Kind> = {
   2: {
     limit: 3,
     color: [1, 2, 3, 4, 5, 4, 3, 2],
-    gift: [
+    brings: () => [
       [ITEM.halter, 8],
       [ITEM.clover, 8],
     ],
@@ -28,22 +36,22 @@ const KINDS: Record<number, { limit: number; color: number[]; gift?: Thing[] }> 
   3: {
     limit: 5,
     color: [1, 2, 1, 4, 5, 3, 1, 2],
-    gift: [
+    brings: horse => [
+      [horse, 1],
       [ITEM.halter, 12],
-      [ITEM.horseshoe, 6],
       [ITEM.clover, 12],
     ],
   },
   4: {
     limit: 8,
     color: [1, 1, 3, 1, 5, 1, 3, 1],
-    gift: [
+    brings: () => [
       [ITEM.halter, 20],
       [ITEM.horseshoe, 10],
       [ITEM.clover, 20],
     ],
   },
-  5: { limit: 16, color: [1, 1, 1, 2, 5, 1, 1, 1] },
+  5: { limit: 16, color: [1, 1, 1, 2, 5, 1, 1, 1], brings: horse => [[horse, 1]] },
 };
 const LOWEST = 2;
 
@@ -123,7 +131,7 @@ const promotionOf = (level: number) =>
 export const reward = Object.fromEntries([
   ...steeds.map(({ id, quality }, place) => [
     FIRST_REWARD + place + 1,
-    { rewardDefs: amounts(...(KINDS[quality].gift ?? [[id, 1] as Thing])) },
+    { rewardDefs: amounts(...KINDS[quality].brings(id)) },
   ]),
   ...span(1, LEVELS).map(level => [VICTORIES + level, { rewardDefs: amounts(...spoilsOf(level)) }]),
   ...span(1, LEVELS - 1).map(level => [PROMOTIONS + level, { rewardDefs: amounts(...promotionOf(level)) }]),
