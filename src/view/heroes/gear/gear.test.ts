@@ -85,18 +85,29 @@ test('what a step has brought stands beside the total, and the badges go with th
   expect(view.refine.ndLight.active).toBe(false);
 });
 
-test('one tap finds the best spare piece for each open slot that is empty, and no two of a kind', () => {
-  const piece = (uid: number, id: number) => ({ uid, id, cardPos: 0, equipIndex: 0, lv: 1 });
+test('one tap finds the best spare piece for each open slot that is empty or holds a worse one, and no two of a kind', () => {
+  const piece = (uid: number, id: number, more = {}) => ({ uid, id, cardPos: 0, equipIndex: 0, lv: 0, ...more });
+  const found = () => spareGear(1).map(({ uid, equipPos }) => [uid, equipPos]);
+  const worn = (id: number, more = {}) => ({
+    list: [{ cardPos: 1, equipPos: [piece(1, id, { equipIndex: 1, ...more })] }],
+  });
   open({}, {}, 40);
   slices.equipData = { list: [{ cardPos: 1, equipPos: [blade] }] };
   slices.bagInfo = {
     equipBag: [blade, piece(8, GEAR.dragonSword), piece(9, GEAR.dragonHelmet)],
     clothBag: [piece(10, GEAR.goldHairpin), piece(11, GEAR.dragonDisc), piece(12, GEAR.sevenTreasures)],
     jewelyBag: [piece(13, 33501)],
+    mountBag: [piece(14, GEAR.redHare)],
   };
-  expect(spareGear(1).map(({ uid, equipPos }) => [uid, equipPos])).toEqual([
-    [9, 2],
+  const ornaments = [
     [12, 1],
     [11, 2],
-  ]);
+  ];
+  expect(found()).toEqual([[9, 2], ...ornaments, [14, 2]]);
+
+  slices.equipData = worn(GEAR.refinedBlade);
+  slices.horseData = worn(GEAR.xiliangHorse);
+  expect(found()).toEqual([[9, 2], [8, 1], ...ornaments, [14, 2]]);
+  slices.horseData = worn(GEAR.xiliangHorse, { lv: 3 });
+  expect(found()).toEqual([[9, 2], [8, 1], ...ornaments]);
 });
