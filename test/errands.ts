@@ -28,7 +28,7 @@ export const AT_HOME = [
   ...upTo(4).map(() => one(MainCity.MsgSearchSageReq)),
   one(MainCity.MsgSageUnderstandReq),
   one(TongQueTan.MsgGeTongRewardReq),
-  one(TongQueTan.MsgTongPaintReq, { id: 1 }),
+  one(TongQueTan.MsgTongPaintReq, { id: 3 }),
   one(TongQueTan.MsgTongQueInfoReq),
   one(TongQueTan.MsgTongGuideReq, { pos: 1 }),
   ...each(proto.Banquet.MsgHoldBanquetReq, 'id', [1, 2]),

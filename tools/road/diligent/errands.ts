@@ -3,7 +3,6 @@ import { ACTIVITY } from '../../../content/names';
 import { dateOf } from '../../../content/rules/days';
 import { MINUTE } from '../../../content/rules/time';
 import { school, stove } from '../../../server/game/city/workshop_kinds';
-import { rewardsOf } from '../../../server/game/goods/gains';
 import { team } from '../../../server/game/heroes/team';
 import { type Packed, proto } from '../../../server/game/protocol';
 import { table } from '../../../server/world/tables';
@@ -138,14 +137,6 @@ export const ERRANDS: Record<string, Errand> = {
   },
 };
 
-/** The first offer of a thing with this effect. */
-const offerOf = (effect: string) =>
-  Number(
-    Object.entries(table('mall')).find(([, { itemModelId }]) =>
-      rewardsOf(itemModelId!).some(({ id }) => table('item')[id]?.effecttype === effect),
-    )?.[0],
-  );
-
 /** What can be done at each visit. */
 export const VISITS: Record<string, Errand> = {
   ore: async player => {
@@ -157,10 +148,7 @@ export const VISITS: Record<string, Errand> = {
   },
   /** The best that is known, of whatever the city has brought. */
   workshops: async player => {
-    for (const { asks, most, effects } of [stove, school]) {
-      const [state] = Object.values((await player.does(one(asks.state))) ?? {}) as Messages.MsgStoveInfoRsp[];
-      if (!state?.worker?.length)
-        await player.does(one(proto.Mall.MsgBuyMallItemReq, { id: offerOf(effects.place), count: 1 }));
+    for (const { asks, most } of [stove, school]) {
       const [papers] = Object.values((await player.does(one(asks.papers))) ?? {}) as Messages.MsgPaperRsp[];
       await player.tries([one(asks.collect), ...each(asks.study, 'type', upTo(3).reverse())]);
       for (const quality of upTo(6).reverse()) {

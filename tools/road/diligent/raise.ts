@@ -110,11 +110,14 @@ const WARDROBES: readonly Wardrobe[] = [
 export const sortOf = ({ id }: { id: number }) =>
   (['equipment', 'specialty', 'jewely', 'soul', 'trigram'] as const).map(name => table(name)[id]?.type).find(Boolean);
 
-const worn = ({ role }: Player, family: Family) => gear(role)[family].filter(({ cardPos }) => cardPos);
+const worn = ({ role }: Player, family: Family) => gear(role)[family].filter(({ equipIndex }) => equipIndex);
 const spare = ({ role }: Player, family: Family) =>
   gear(role)
     [family].filter(({ cardPos }) => !cardPos)
     .sort(bestFirst);
+
+/** Equipment is made of equipment. */
+const PARTS = new Set(Object.values(table('paper')).flatMap(({ equipitem = [] }) => equipitem.map(([id]) => id)));
 
 /** The best of everything goes on; what nobody needs any more is melted. */
 export async function dress(player: Player): Promise<void> {
@@ -131,7 +134,10 @@ export async function dress(player: Player): Promise<void> {
       }
     }
     if (!melt) continue;
+    const parts = new Set<number>();
     const useless = spare(player, family).filter(piece => {
+      // the next one is made of it
+      if (PARTS.has(piece.id) && !parts.has(piece.id)) return !parts.add(piece.id);
       const better = worn(player, family).filter(
         each => sortOf(each) === sortOf(piece) && qualityOf(each) >= qualityOf(piece),
       );
@@ -193,7 +199,8 @@ const stepsOf = (player: Player): Packed[][] => [
 
 /** What stands beside the heroes: troops, flags, a machine and a painting. */
 async function deploy(player: Player): Promise<void> {
-  const kinds = new Map(gear(player.role).corpsBag.map(troop => [troop.id, troop]));
+  const byStars = gear(player.role).corpsBag.toSorted((one, other) => one.lv - other.lv);
+  const kinds = new Map(byStars.map(troop => [troop.id, troop]));
   const troops = [...kinds.values()].sort(bestFirst).slice(0, 4);
   await player.tries([
     one(Corps.MsgEquipCorpsReq, { list: troops.map(({ uid }, place) => ({ uid, equipIndex: place + 1 })) }),
