@@ -49,7 +49,7 @@ const writeValues = <F extends Forms>(forms: F, named: Named<F>): string[] =>
 
 /** Finds the rules of one kind. */
 export interface RuleReader<Named extends object> {
-  /** What a rule says; nothing for one of another kind. */
+  /** What a rule says, the same for all who ask; nothing for one of another kind. */
   read(rule: Pick<Rule, 'cond'>): Named | undefined;
   /** Those among all rules of an activity, each with its `key`: its place there, from 1. */
   in<Row extends Pick<Rule, 'cond'>>(rules: readonly Row[]): (Omit<Row, 'cond'> & Named & { key: number })[];
@@ -89,9 +89,14 @@ export function ruleKind<F extends Forms>(kind: number | '' | undefined, forms: 
     cond: [...marks, ...writeValues(forms, values)],
     reward,
   });
+  // each is asked over and over
+  const known = new WeakMap<Values, Named<F> | undefined>();
   const { read, in: find } = reader(({ cond }) => {
-    const isMeant = marks.every(mark => String(cond[0]) === mark);
-    return isMeant ? readValues(forms, cond.slice(marks.length)) : undefined;
+    if (!known.has(cond)) {
+      const isMeant = marks.every(mark => String(cond[0]) === mark);
+      known.set(cond, isMeant ? readValues(forms, cond.slice(marks.length)) : undefined);
+    }
+    return known.get(cond);
   });
   return Object.assign(make, { read, in: find });
 }

@@ -7,8 +7,8 @@ import type { Player } from './player';
 
 declare module '../world/people/person' {
   interface Person {
-    /** How much it has done of something since a day began, that day included; without one in its whole life. */
-    done(kind: Deed, since?: number): number;
+    /** How much it has done of something from one day to another, both included; without them in its whole life. */
+    done(kind: Deed, first?: number, last?: number): number;
   }
 }
 
@@ -58,20 +58,36 @@ function add(sum: Deeds, more: Deeds): void {
 
 function daysOf(role: Role) {
   const { day: today, done } = latest(role);
-  const days = [...Object.entries(earlier(role)), [today, done] as const];
-  return (kind: Deed, since = 0): number =>
-    days.reduce((sum, [day, { [kind]: amount = 0 }]) => sum + (Number(day) >= since ? amount : 0), 0);
+  const days = Object.entries(earlier(role)).map(([day, deeds]) => ({ day: Number(day), deeds }));
+  days.push({ day: today, deeds: done });
+  return (kind: Deed, first = 0, last = today): number => {
+    let sum = 0;
+    // rankings ask for everybody
+    for (const { day, deeds } of days) if (first <= day && day <= last) sum += deeds[kind] ?? 0;
+    return sum;
+  };
 }
 
 /** What a role has done of something since a day began, that day included; without one in its whole life. */
 export const doneBy = (role: Role, kind: Deed, since?: number): number => daysOf(role)(kind, since);
 
-/** Who was made up does a little all day long. */
-function livedBy({ life, luck, second, world }: MadeUp) {
+type Lived = (person: MadeUp, since: number) => number;
+
+const lived: Partial<Record<Deed, Lived>> = {};
+
+/** Says how much of something those whom the world made up have done since a day began, unless it is a little all day long. */
+export function livesBy(kind: Deed, done: Lived): void {
+  lived[kind] = done;
+}
+
+function livedBy(person: MadeUp) {
+  const { life, luck, second, world } = person;
   const { pace, day, gone } = life;
   // the strongest do not do more than the diligent
   const zeal = Math.min(pace, 2);
   return (kind: Deed, since = 0): number => {
+    const own = lived[kind];
+    if (own) return own(person, since);
     const untilNow = second - world.clock.startOf(since);
     const days = Math.min(untilNow / DAY - gone, day / pace);
     return Math.floor(Math.max(0, days) * dailyDeeds(kind, zeal) * luck);

@@ -35,10 +35,20 @@ export function season(one: Season): void {
 const uidOf = (actId: number, firstDay: number) => `${actId}-${firstDay}`;
 export const firstDayOf = (uid: string): number => Number.parseInt(uid.split('-')[1], 10) || 0;
 
+/** The rules of the season that was asked for last, by activity: most ask for the same one. */
+const latest = new Map<number, { firstDay: number; rules: readonly Rule[] }>();
+
 /** The rules of an activity, or by a `uid` those of one of its seasons; none for one without. */
 export function allRulesOf(one: number | string): readonly Rule[] {
-  const { rules = [] } = seasons.get(Number.parseInt(String(one), 10)) ?? {};
-  return typeof rules === 'function' ? rules(firstDayOf(String(one))) : rules;
+  const actId = Number.parseInt(String(one), 10);
+  const { rules = [] } = seasons.get(actId) ?? {};
+  if (typeof rules !== 'function') return rules;
+  const firstDay = firstDayOf(String(one));
+  const known = latest.get(actId);
+  if (known?.firstDay === firstDay) return known.rules;
+  const found = rules(firstDay);
+  latest.set(actId, { firstDay, rules: found });
+  return found;
 }
 
 /** Those of a kind, each with its `key`: its place among all of them, from 1. */

@@ -39,13 +39,15 @@ test('a season ends with the ranking of its last second, which is paid and stays
   await one.command('setpass 60');
   await other.command('setpass 40');
   one.leave();
-  clock.set(at('2030-01-06T08:00'));
-  await other.command('setpass 90');
-
   const list = async () => {
     const { MsgGetRankListRsp } = await other.ask(proto.RankList.MsgGetRankListReq, { type: LIST });
     return MsgGetRankListRsp!.list?.map(({ name, rankValue }) => [name, ...rankValue!]);
   };
+  clock.set(at('2030-01-06T00:00'));
+  expect(await list()).toHaveLength(2);
+  clock.set(at('2030-01-06T08:00'));
+  await other.command('setpass 90');
+
   const prize = async (role: Role) => (await role.letters('赛马奖励')).map(({ attach }) => attach);
   expect(await list()).toEqual([
     ['夏侯渊', 60],

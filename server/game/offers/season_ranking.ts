@@ -18,8 +18,8 @@ interface Contest {
   type: number;
   /** As letters call it. */
   name: string;
-  /** What somebody has reached in the season that began on a day. */
-  value(person: Person, firstDay: number): number;
+  /** What somebody has reached in these days of a season. */
+  value(person: Person, firstDay: number, lastDay: number): number;
 }
 
 /** So many seasons are still paid to who was away. */
@@ -42,7 +42,8 @@ export function rankSeason({ actId, type, name, value }: Contest) {
     const { realm, serverId } = server;
     const season = seasonOf(realm, actId, false, server);
     if (!season) return undefined;
-    const placed = places(realm.people.on(serverId), person => value(person, firstDayOf(season)));
+    const days = [firstDayOf(season), realm.clock.day()] as const;
+    const placed = places(realm.people.on(serverId), person => value(person, ...days));
     return { placed, rules: allRulesOf(season) };
   }
 
@@ -56,7 +57,13 @@ export function rankSeason({ actId, type, name, value }: Contest) {
     post(server.game, role, { titleStr: `${name}奖励`, str, attach });
   });
 
-  function settle(server: Server): void {
+  /** Each contest by itself: others may end in the same second. */
+  const settle = chore(`contest-${actId}`, server => {
+    const { clock } = server.realm;
+    clock.holdAt(clock.seconds() - 1, () => rank(server));
+  });
+
+  function rank(server: Server): void {
     const { placed, rules } = current(server)!;
     const own = last(server);
     Object.assign(own, { list: entriesOf(placed, type), ranks: {}, points: {} });
@@ -72,10 +79,7 @@ export function rankSeason({ actId, type, name, value }: Contest) {
     at: [0],
     isDay: (day, { realm, serverId }) => endsWith(realm, actId, day - 1, serverId),
     latest: MOST_SEASONS,
-    act(server) {
-      const { clock } = server.realm;
-      clock.holdAt(clock.seconds() - 1, () => settle(server));
-    },
+    act: server => settle(server, [actId]),
   });
 
   rankedBy(
@@ -87,7 +91,9 @@ export function rankSeason({ actId, type, name, value }: Contest) {
         const own = now.placed.findIndex(({ person }) => person.roleId === roleId);
         return withOwn(entriesOf(now.placed, type), now.placed[own], own + 1);
       }
-      const { list, ranks, points } = last(player);
+      // it may have ended just now
+      player.game.diary.chores.doFor(actId);
+      const { list, ranks, points } = reading(() => last(player));
       const person = player.realm.people.byId(roleId);
       return withOwn(list, person && { person, points: points[roleId] ?? 0, power: 0 }, ranks[roleId] ?? 0);
     },

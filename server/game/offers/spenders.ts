@@ -22,7 +22,7 @@ const CONTESTS = [
 
 for (const { actId, type, name, ...days } of CONTESTS) {
   season({ actId, ...days, rules: spenderPrizes });
-  rankSeason({ actId, type, name, value: (person, firstDay) => person.done('spent', firstDay) });
+  rankSeason({ actId, type, name, value: (person, ...days) => person.done('spent', ...days) });
 }
 
 /** What the player has spent while an activity runs, whichever it is. */

@@ -2,6 +2,7 @@ import { DAY, SECOND } from '../../../content/rules/time';
 import type { Clock } from '../clock';
 import type { Disk } from '../disk/disk';
 import { reading } from '../disk/looks';
+import { carryOut } from '../disk/unit';
 import type { Role, Roles } from '../roles';
 import type { Servers } from '../servers';
 import { lifeOf, numbersAt } from './lives';
@@ -9,7 +10,6 @@ import { idOf, MadeUp, originOf } from './made_up';
 import { NAMES } from './names';
 import type { Person } from './person';
 import { Played } from './played';
-import { places } from './ranking';
 
 /** The power of who is offered for a fight, as a part of the player's own. */
 const OFFERS = [0.8, 0.9, 1, 1.1, 1.3];
@@ -45,9 +45,12 @@ export class People {
     return numbersAt(age).map(number => this.madeUp(idOf(serverId, number), age, second)!);
   }
 
-  /** Finds out how strong everybody is: that takes long, but only once. */
+  /** Finds out what rankings go by: that takes long, but only once. */
   measure(): void {
-    for (const serverId of this.roles.begun().keys()) places(this.on(serverId), ({ power }) => power);
+    const players = [...this.roles.begun().keys()].flatMap(serverId => reading(() => this.roles.on(serverId)));
+    // between requests nothing would be kept
+    const look = () => players.map(role => this.who(role)).map(({ power, done }) => ({ power, done }));
+    carryOut(look, changes => this.disk.write(changes));
   }
 
   byId(roleId: number): Person | undefined {

@@ -129,7 +129,7 @@ function open(name: PavilionName, pavilion: Pavilion): void {
     tell,
   });
   if (RANKS[actId]) {
-    rankSeason({ actId, type: RANKS[actId], name: title, value: (person, firstDay) => person.done('spent', firstDay) });
+    rankSeason({ actId, type: RANKS[actId], name: title, value: (person, ...days) => person.done('spent', ...days) });
   }
 
   const stateOf = (player: Player) => ({

@@ -18,9 +18,19 @@ const RICH_HOURS = [
 
 export const cityIds = Object.keys(table('allimine')).map(Number);
 
+/** By the seeds of their days: everybody in a city asks for them. */
+const drawn = new Map<number, { truce: number; rich: number }>();
+
 /** What is special on a day: in a small city nobody fights, and another one is rich. */
 export function specialCities({ realm, serverId }: Server, time = realm.clock.now()) {
-  const days = shuffled(cityIds, dice(100 * realm.clock.day(time) + serverId));
+  const seed = 100 * realm.clock.day(time) + serverId;
+  const cities = drawn.get(seed) ?? draw(seed);
+  drawn.set(seed, cities);
+  return cities;
+}
+
+function draw(seed: number) {
+  const days = shuffled(cityIds, dice(seed));
   const truce = days.find(id => table('allimine')[id].quality === 1)!;
   return { truce, rich: days.find(id => id !== truce)! };
 }

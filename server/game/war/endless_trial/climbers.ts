@@ -3,18 +3,10 @@ import { roadAt } from '../../../../content/rules/road';
 import { DAY, SECOND } from '../../../../content/rules/time';
 import { floorWall } from '../../../../content/rules/walls';
 import type { MadeUp } from '../../../world/people/made_up';
-import { seen } from '../../../world/people/seen';
 import { dice } from '../../../world/random';
-import { doneBy } from '../../deeds';
+import { livesBy } from '../../deeds';
 import { opensAt } from '../../openings';
 import { SWEPT, TOP_FLOOR } from './rules';
-
-declare module '../../../world/people/person' {
-  interface Person {
-    /** How many floors of the trial it has passed since a day began, that day included. */
-    floorsSince(day: number): number;
-  }
-}
 
 /** Guards as strong as the heroes cost them so much of all their hit points; half as strong ones a quarter of that. */
 const TOLL = 0.7;
@@ -50,13 +42,11 @@ function climbed({ roleId, life, second, world: { clock } }: MadeUp, day: number
   return Math.min(TOP_FLOOR, won + SWEPT * Math.floor(won / FIGHTS_A_SWEEP));
 }
 
-seen(
-  'floorsSince',
-  role => day => doneBy(role, 'floor', day),
-  person => since => {
-    const today = person.world.clock.day(person.second * SECOND);
-    let floors = 0;
-    for (let day = since; day <= today; day++) floors += climbed(person, day);
-    return floors;
-  },
-);
+livesBy('floor', (person, since) => {
+  const { life, second, world } = person;
+  const today = world.clock.day(second * SECOND);
+  const born = today - Math.ceil(life.gone + life.day / life.pace);
+  let floors = 0;
+  for (let day = Math.max(since, born); day <= today; day++) floors += climbed(person, day);
+  return floors;
+});

@@ -92,11 +92,10 @@ test('each day and the month have their ranking with the people of the world, wh
   setTime('2030-01-07T00:00');
   expect((await places(DAILY)).some(([name]) => name === '子龙')).toBe(false);
   // one for each day
-  expect(await letters()).toEqual(Array(2).fill(['无尽试炼每日榜奖励', ITEM.woodenGear]));
+  await expect.poll(letters).toEqual(Array(2).fill(['无尽试炼每日榜奖励', ITEM.woodenGear]));
 
   setTime('2030-01-29T00:00');
-  expect((await letters()).map(([title]) => title)).toEqual(
-    expect.arrayContaining(['无尽试炼总榜奖励', '无尽试炼', '无尽试炼宝箱']),
-  );
+  const titles = async () => (await letters()).map(([title]) => title);
+  await expect.poll(titles).toEqual(expect.arrayContaining(['无尽试炼总榜奖励', '无尽试炼', '无尽试炼宝箱']));
   expect(await climb()).toEqual(refused(ErrorId.Over));
 });

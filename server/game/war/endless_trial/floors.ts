@@ -36,13 +36,13 @@ rankSeason({
   actId: endlessDay,
   type: 112,
   name: '无尽试炼每日榜',
-  value: (person, day) => person.floorsSince(day),
+  value: (person, ...days) => person.done('floor', ...days),
 });
 rankSeason({
   actId: endlessTrial,
   type: 113,
   name: '无尽试炼总榜',
-  value: (person, firstDay) => person.floorsSince(firstDay),
+  value: (person, ...days) => person.done('floor', ...days),
 });
 
 goals({ actId: endlessTrial, rule: rules.goal, value: (_person, owner) => highestOf(owner), letter: '无尽试炼' });
