@@ -1,4 +1,5 @@
 import { ACTIVITY, CURRENCY, HERO, ITEM } from '../../../content/names';
+import { MATERIALS } from '../../../content/rules/materials';
 import { PAVILIONS, type Pavilion } from '../../../content/rules/pavilions';
 import { countFor, DAILY_INCOME, itemValue } from '../../../content/rules/values';
 import { functions } from '../../functions';
@@ -204,8 +205,7 @@ const shops: Shop[] = [
     goods: [
       ...materials(
         // of use before there are flags and souls
-        ITEM.rankPill,
-        ITEM.martialNotes,
+        ...MATERIALS.heroes,
         ITEM.flagCloth,
         ITEM.flagSoul,
         ITEM.drumstick,
