@@ -48,7 +48,7 @@ export class Artist {
     const { spriteFrame: frame, blend, state } = sprite;
     if (!frame || !hasPicture(frame.picture, () => sprite.isValid && sprite.changed())) return NOTHING;
     if (!this.uploads.admits(sprite, frame.picture)) return NOTHING;
-    const texture = textureOf(frame.picture);
+    const texture = textureOf(frame);
     if (!texture) return NOTHING;
     const mesh = spriteMesh(sprite, frame, area);
     return { looks: [{ texture, mesh, tint: sprite.node.color, state, blend }], paintings: [] };

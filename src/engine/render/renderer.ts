@@ -6,6 +6,7 @@ import { Change } from '../shape';
 import { Visual } from '../widgets/visual';
 import { Drawing } from './drawing';
 import { Artist, NOTHING } from './looks';
+import { bringPieces } from './pieces';
 import { Sheets } from './sheets';
 import { onTextureLoss } from './textures';
 import { Uploads } from './uploads';
@@ -51,6 +52,7 @@ export class Renderer implements Stage {
     if (!this.outdated) return;
     this.outdated = false;
     this.sheets.update();
+    bringPieces();
     this.pixi.render(this.stage);
   }
 

@@ -1,5 +1,6 @@
 import { ImageSource, Texture } from 'pixi.js';
-import type { Picture } from '../assets/picture';
+import type { Picture, SpriteFrame } from '../assets/picture';
+import { PieceSource } from './pieces';
 
 type Source = NonNullable<Picture['source']>;
 
@@ -17,7 +18,11 @@ export function onTextureLoss(callback: () => void): void {
 class PictureTexture extends Texture {
   constructor(source: Source) {
     const isSmall = source.width <= SMALL && source.height <= SMALL;
-    super({ source: new ImageSource({ resource: source, autoGenerateMipmaps: isSmall }) });
+    super({
+      source: isSmall
+        ? new ImageSource({ resource: source, autoGenerateMipmaps: true })
+        : new PieceSource({ resource: source }),
+    });
   }
 
   override destroy(): void {
@@ -28,7 +33,10 @@ class PictureTexture extends Texture {
   }
 }
 
-export function textureOf(picture: Picture): Texture | undefined {
+/** The texture on which a frame stands. */
+export function textureOf({ picture, rect }: SpriteFrame): Texture | undefined {
   if (picture.source) picture.drawing ??= new PictureTexture(picture.source);
-  return picture.drawing as PictureTexture | undefined;
+  const texture = picture.drawing as PictureTexture | undefined;
+  if (texture?.source instanceof PieceSource) texture.source.show(rect);
+  return texture;
 }
