@@ -5,12 +5,7 @@ import { PIXELS_PER_UNIT } from '../../content/art/render';
 import { PHONE_SCALE } from '../../content/schema/phone_scale';
 import { picture } from './art';
 
-/** Phones ask for smaller ones. */
-const LAND = /^map\//;
-
 setPriority(constants.priority.PRIORITY_LOW);
 process.once('disconnect', () => process.exit());
-for (const path of largest) {
-  for (const scale of LAND.test(path) ? [PHONE_SCALE, PIXELS_PER_UNIT] : [PIXELS_PER_UNIT]) await picture(path, scale);
-}
+for (const path of largest) for (const scale of [PHONE_SCALE, PIXELS_PER_UNIT]) await picture(path, scale);
 process.exit();

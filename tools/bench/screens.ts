@@ -2,6 +2,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { Browser } from 'playwright-core';
 import { VIEW } from '../../content/names';
 import type { ViewNumber } from '../../content/tables/forms';
 import { createWorld } from '../../server/create_world';
@@ -13,7 +14,11 @@ import { drawCorner } from './page/frames';
 import { tell } from './page/limit';
 import { type Opening, timeOpening } from './page/opening';
 
-const ACCOUNT = 'zhoutai';
+/** They open the screens side by side, each its own, and each screen is opened by as many as there are tries. */
+const PHONES = 4;
+const TRIES = 2;
+const SHARES = PHONES / TRIES;
+const ACCOUNTS = Array.from({ length: PHONES }, (_, phone) => `zhoutai${phone}`);
 /** A phone: its processor is so much slower than this one. */
 const SLOWER = 4;
 /** Bytes a second, and milliseconds. */
@@ -35,17 +40,24 @@ const GEAR = [8, 11, 14, 15, 16, 17, 18, 22];
 const views = functions.filter(({ posType }) => posType !== WELFARE).map(({ type = 0 }) => type);
 const VIEWS = new Set([...DOORS, ...views.filter(view => view > 1 && !GEAR.includes(view))]);
 
-const dataDir = await mkdtemp(join(tmpdir(), 'bench-'));
-const world = await createWorld({ dataDir, testers: [ACCOUNT] });
-const browser = await launch();
-
 type Openings = Map<number, Opening>;
+interface Visit {
+  first: Openings;
+  later: Openings;
+}
 
-/** Signs in on a phone that has never been here, rests, and opens one screen after the other, and the doors once more. */
-async function visit(): Promise<[first: Openings, later: Openings]> {
+const dataDir = await mkdtemp(join(tmpdir(), 'bench-'));
+const world = await createWorld({ dataDir, testers: ACCOUNTS });
+const browsers: Browser[] = [];
+
+/** Signs in on a phone that has never been here, rests, and opens its share of the screens, and of the doors once more. */
+async function visit(account: string, phone: number): Promise<Visit> {
+  // one browser draws all its pages in turn
+  const browser = await launch();
+  browsers.push(browser);
   const { page } = await openPage(browser, 'about:blank', { CloseAgreement: true, SaveData: false }, 0);
   await page.addInitScript(drawCorner);
-  await page.goto(`${world.url}/?uid=${ACCOUNT}`);
+  await page.goto(`${world.url}/?uid=${account}`);
   await signIn(page);
   const session = await page.context().newCDPSession(page);
   await session.send('Network.enable');
@@ -54,52 +66,56 @@ async function visit(): Promise<[first: Openings, later: Openings]> {
   await page.waitForTimeout(REST_MS);
   const open = async (views: Iterable<number>) => {
     const openings: Openings = new Map();
-    for (const view of views) {
+    for (const view of [...views].filter((_, place) => place % SHARES === phone % SHARES)) {
       const opening = await page.evaluate(timeOpening, view as ViewNumber);
       if (opening) openings.set(view, opening);
     }
     return openings;
   };
-  const both: Awaited<ReturnType<typeof visit>> = [await open(VIEWS), await open(DOORS)];
-  await page.close();
-  return both;
+  return { first: await open(VIEWS), later: await open(DOORS) };
 }
 
-const ratio = ({ spent, bare }: Opening) => spent / bare;
+const middleOf = (numbers: readonly number[]) => [...numbers].sort((a, b) => a - b)[numbers.length >> 1];
 
 /** Tells the middle and the slowest of all screens. Other work on this machine only ever makes one slower. */
-function tellBest(visit: string, tries: readonly Openings[]): void {
-  const openings = [...tries[0].keys()].map(view => {
+function tellBest(visit: string, phones: readonly Openings[]): void {
+  const best = new Map<number, { ratio: number; spent: number }>();
+  for (const openings of phones) {
+    const bare = middleOf([...openings.values()].map(opening => opening.bare));
+    for (const [view, { spent }] of openings) {
+      const ratio = spent / bare;
+      if (ratio < (best.get(view)?.ratio ?? Infinity)) best.set(view, { ratio, spent });
+    }
+  }
+  const openings = [...best].sort(([, a], [, b]) => a.ratio - b.ratio);
+  const told = openings.map(([view, { spent }]) => {
     const name = Object.entries(VIEW).find(([, number]) => number === view)?.[0] ?? `${view}`;
-    const found = tries.map(each => each.get(view)).filter(each => each !== undefined);
-    return { name, ...found.reduce((best, each) => (ratio(each) < ratio(best) ? each : best)) };
+    return `${name} ${(spent / 1000).toFixed(2)} s`;
   });
-  openings.sort((a, b) => ratio(a) - ratio(b));
-  const told = openings.map(({ name, spent }) => `${name} ${(spent / 1000).toFixed(2)} s`);
   const middle = openings.length >> 1;
   const limit = (seconds: number) => seconds / BARE_SECONDS;
   const what = `from a tap to a whole screen, ${visit}`;
-  tell(`${what}: of a piece of script`, ratio(openings[middle]), limit(MIDDLE_SECONDS), told[middle]);
+  tell(`${what}: of a piece of script`, openings[middle][1].ratio, limit(MIDDLE_SECONDS), told[middle]);
   const slowest = told.slice(-SHOWN).reverse().join(', ');
-  tell(`${what}: the slowest`, ratio(openings.at(-1)!), limit(SLOWEST_SECONDS), slowest);
+  tell(`${what}: the slowest`, openings.at(-1)![1].ratio, limit(SLOWEST_SECONDS), slowest);
 }
 
 try {
-  await makeVeteran(world, ACCOUNT);
-  const role = await startRole(world, ACCOUNT);
+  for (const account of ACCOUNTS) await makeVeteran(world, account);
+  const role = await startRole(world, ACCOUNTS[0]);
   await role.command(NOON);
   role.leave();
-  const visits = [await visit(), await visit()];
+  const visits = await Promise.all(ACCOUNTS.map(visit));
   tellBest(
     'first visits',
-    visits.map(([first]) => first),
+    visits.map(({ first }) => first),
   );
   tellBest(
     'later ones',
-    visits.map(([, later]) => later),
+    visits.map(({ later }) => later),
   );
 } finally {
-  await browser.close();
+  await Promise.all(browsers.map(browser => browser.close()));
   world.close();
   await rm(dataDir, { recursive: true });
 }

@@ -1,17 +1,14 @@
-import { PHONE_SCALE } from '../../../content/schema/phone_scale';
+import { isLarge, PHONE_SCALE } from '../../../content/schema/phone_scale';
 import { MAX_RESOLUTION } from '../../engine';
 import { DESIGN } from '../../global/limits';
 import { nativeBridge } from '../../lib/host';
 
 /** Pixels that pictures of the content server have for one unit of the screen. */
 export const PICTURE_SCALE = 2;
-/** They fill the screen, and so most of a phone's memory. Capitals also stand somewhere in a larger size. */
-const LAND =
-  /^(art\/warbuild\/(?!capital)|map\/[\w-]+\/|art\/loginLogo\/(bg|login)\d|art\/(journey|login)\/(war-)?(sky|heaven|peaks|grove|road|ground)\b)/;
 
 let isPhone: boolean | undefined;
 
-/** Whether the whole screen shows so few pixels of a unit that a land needs no more. The answer stays, as addresses do. */
+/** Whether the whole screen shows so few pixels of a unit that a large picture needs no more. The answer stays, as addresses do. */
 function asksAsPhone(): boolean {
   if (isPhone === undefined && typeof screen !== 'undefined') {
     const { width, height } = screen;
@@ -22,7 +19,7 @@ function asksAsPhone(): boolean {
   return !!isPhone;
 }
 
-const isSmall = (path: string) => LAND.test(path) && asksAsPhone();
+const isSmall = (path: string) => isLarge(path) && asksAsPhone();
 
 /** Pixels for a unit of the picture at a path. */
 export const scaleOf = (path: string): number => (isSmall(path) ? PHONE_SCALE : PICTURE_SCALE);

@@ -6,7 +6,7 @@ import { Change } from '../shape';
 import { Visual } from '../widgets/visual';
 import { Drawing } from './drawing';
 import { Artist, NOTHING } from './looks';
-import { bringPieces } from './pieces';
+import { bringPieces } from './piece_source';
 import { Sheets } from './sheets';
 import { onTextureLoss } from './textures';
 import { Uploads } from './uploads';

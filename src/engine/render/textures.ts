@@ -1,6 +1,6 @@
 import { ImageSource, Texture } from 'pixi.js';
 import type { Picture, SpriteFrame } from '../assets/picture';
-import { PieceSource } from './pieces';
+import { PieceSource } from './piece_source';
 
 type Source = NonNullable<Picture['source']>;
 

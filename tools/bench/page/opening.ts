@@ -21,9 +21,12 @@ export async function timeOpening(view: ViewNumber): Promise<Opening | undefined
   };
   const { ViewMgr, CodeBase, TimeMgr, Game } = kivra;
   const openViews = () => ViewMgr.getShowUINum('login_reconnect_pop') + Number(ViewMgr.isUIShow('city_scene_sys'));
-  /** Everything that is drawn, with its picture, in sight or beside the window. */
+  const holders = (node: Node): Node[] => (node.name.endsWith('_holder') ? [node] : node.children.flatMap(holders));
+  /** What goes on below the screen has pictures of its own that come and go. */
+  const standing = new Set(holders(Game.node));
+  /** All that the screen shows, with its picture, in sight or beside the window. */
   function* drawn(node: Node): Generator<[node: Node, picture: Picture]> {
-    if (!node.active || !node.opacity) return;
+    if (!node.active || !node.opacity || standing.has(node)) return;
     const picture = (node.getComponent('Sprite') as Sprite | null)?.spriteFrame?.picture;
     if (picture?.drawing) yield [node, picture];
     for (const child of node.children) yield* drawn(child);
