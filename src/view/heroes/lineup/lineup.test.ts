@@ -11,7 +11,7 @@ import prefab from './main_embattle_sys.prefab';
 import { PLACES } from './places';
 
 const BESIDE = { x: 0, y: 320 };
-const TOO_OFTEN = 1001445;
+const [TOO_OFTEN, SHARED] = [1001445, 1001468];
 
 let view: main_embattle_sys;
 let slices: Record<string, object>;
@@ -31,7 +31,7 @@ beforeEach(() => {
   for (const way of ['error', 'log'] as const) vi.spyOn(console, way).mockReturnValue();
   openKit();
   fakeTables({
-    i18n: { [TOO_OFTEN]: { value: '太频繁' } },
+    i18n: { [TOO_OFTEN]: { value: '太频繁' }, [SHARED]: { value: '已分享' } },
     configvalue: { 10154: { content: '40' } },
     card: { 7: { name: '吕布', type: 1, model: 7 } },
     image: { 7: { head: 'lvbu' } },
@@ -137,5 +137,5 @@ it('shares the line-up once in three seconds', () => {
     view.didClickShareBtn();
     engine.step(pause);
   }
-  expect(seen).toEqual([{ channel: 11 }, '太频繁', { channel: 11 }]);
+  expect(seen).toEqual([{ channel: 11 }, '已分享', '太频繁', { channel: 11 }, '已分享']);
 });

@@ -14,7 +14,7 @@ import { FEET, PLACES, placeAt, rowOf } from './places';
 const SHARED_LINEUPS = 11;
 /** Seconds between two of them. */
 const SHARE_REST = 3;
-const TOO_OFTEN = 1001445;
+const [TOO_OFTEN, SHARED] = [1001445, 1001468];
 const WALK_SECONDS = 0.15;
 
 /** Who stands where in battle: heroes are carried from place to place, or tapped one after the other. */
@@ -171,6 +171,7 @@ export class main_embattle_sys extends view_base {
     }
     this.shareRest = SHARE_REST;
     kivra.Net.request(Proto_MAP.Card.MsgShareGroupReq, { channel: SHARED_LINEUPS });
+    tell(SHARED);
   }
 }
 

@@ -7,7 +7,7 @@ import type { item_cell } from '../../../kit/things/item_cell';
 import type { PickRow } from './card_up_pop';
 import { pickTexts } from './pick_texts';
 
-const [LOW, HIGH] = [116, 200];
+const [LOW, LINE] = [116, 36];
 
 /** A hero or a piece of gear to choose. */
 export class card_up_unit extends BaseComponent {
@@ -30,7 +30,7 @@ export class card_up_unit extends BaseComponent {
     this.lbSuffix.string = suffix;
     this.rtFacts.string = lines.join('\n');
     const isHigh = lines.length > 1;
-    this.node.height = isHigh ? HIGH : LOW;
+    this.node.height = LOW + LINE * Math.max(0, lines.length - 1);
     // the long names of high rows tell the stars themselves
     this.stars.setStars(isHigh ? 0 : star, awaken);
     this.ndButton.active = !!button;

@@ -1,5 +1,6 @@
 import { sublimation } from '../../../../content/rules/gear';
 import { levelText } from '../../../../content/rules/terms';
+import type { RatedAttributes } from '../../../../content/tables/forms';
 import type { GearRecord } from '../../../global/attributes';
 import { i18n } from '../../../helpers/i18n';
 import { getLevelColor } from '../../../helpers/texts/markup';
@@ -30,6 +31,8 @@ const TEXT = {
 };
 const GROWTH = 1002266;
 const ATTACK = 2;
+/** Of two gains in one line. */
+const MOST_LETTERS = 16;
 
 const data = () => kivra.DataMgr.getDataInst('Card');
 const bold = (value: unknown) => `<color=#3b2a2a><b>${value}</b></color>`;
@@ -41,14 +44,23 @@ function hero(button: number) {
   };
 }
 
-/** A mount or a divine weapon: all that it gives, two in a line, and whom it was made for. */
+/** What a piece gives, two in a line where both have room beside the button. */
+function gainLines(gains: RatedAttributes): string[] {
+  const texts = gains.map(gain => setOneString(gain));
+  const lines: string[] = [];
+  while (texts.length) {
+    const [one, other = ''] = texts;
+    const isPair = one.length + other.length <= MOST_LETTERS;
+    lines.push(texts.splice(0, isPair ? 2 : 1).join('  '));
+  }
+  return lines;
+}
+
+/** A mount or a divine weapon: all that it gives, and whom it was made for. */
 function steed(isWeapon: boolean) {
   return (piece: Candidate): Texts => {
     const { rank = 0, refine = 0, star = 0 } = piece;
-    const gains = data()
-      .getAttrWepon(piece, isWeapon)
-      .map(attribute => setOneString(attribute));
-    const lines = [gains.slice(0, 2), gains.slice(2, 4)].map(pair => pair.join('  ')).filter(Boolean);
+    const lines = gainLines(data().getAttrWepon(piece, isWeapon).slice(0, 4));
     return {
       suffix: i18n(GROWTH, rank, refine, star, sublimation(piece)),
       lines: [...lines, data().getMountFetter(piece, isWeapon, true)],
@@ -78,12 +90,7 @@ export const pickTexts: Record<ShowType, (candidate: Candidate) => Texts> = {
   wear5: steed(true),
   wear6: piece => ({
     suffix: levelText(piece.lv ?? 1),
-    lines: [
-      data()
-        .getSoulAttrData(piece)
-        .map(line => setOneString(line))
-        .join(' '),
-    ],
+    lines: gainLines(data().getSoulAttrData(piece)),
     button: WEAR,
   }),
 };
