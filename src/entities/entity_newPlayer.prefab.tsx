@@ -25,10 +25,9 @@ export default prefab(entity_newPlayer, ui => (
       <node node={ui.ndTitle} y={240} active={false} />
     </node>
     <node node={ui.ndSideInfo} y={70}>
-      <layout {...MARKED} y={54}>
-        <sprite node={ui.ndSideMain} {...STAR} />
-        <label bind={ui.txtSideLvName} {...look.scene} fontSize={22} />
-      </layout>
+      <label bind={ui.txtSideLvName} {...look.scene} fontSize={22} y={54}>
+        <sprite node={ui.ndSideMain} {...STAR} left={-28} centerY={0} />
+      </label>
       <label
         bind={ui.txtSideJobName}
         {...look.scene}

@@ -187,10 +187,10 @@ export const Strip = ({ bind, content, width = 696, height = TAB_HEIGHT, childre
         </layout>
       </scroll>
       <button node={back} frame="strip-more" quick left={0} bottom={0} scale={[-1, 1]} zoom={1}>
-        <node frame="badge" right={-4} top={-4} width={28} height={28} />
+        <node frame="badge" right={8} top={-4} width={28} height={28} />
       </button>
       <button node={on} frame="strip-more" quick right={-AIR} bottom={0} zoom={1}>
-        <node frame="badge" right={-4} top={-4} width={28} height={28} />
+        <node frame="badge" right={8} top={-4} width={28} height={28} />
       </button>
     </node>
   );

@@ -1,10 +1,9 @@
 import { sublimation } from '../../../../content/rules/gear';
 import { levelText } from '../../../../content/rules/terms';
-import type { RatedAttributes } from '../../../../content/tables/forms';
 import type { GearRecord } from '../../../global/attributes';
 import { i18n } from '../../../helpers/i18n';
 import { getLevelColor } from '../../../helpers/texts/markup';
-import { setOneString } from '../../../helpers/things/attributes';
+import { type Entry, setOneString } from '../../../helpers/things/attributes';
 import { jobName } from '../../../helpers/things/heroes';
 import { Config } from '../../../tables/config';
 
@@ -45,7 +44,7 @@ function hero(button: number) {
 }
 
 /** What a piece gives, two in a line where both have room beside the button. */
-function gainLines(gains: RatedAttributes): string[] {
+function gainLines(gains: readonly Entry[]): string[] {
   const texts = gains.map(gain => setOneString(gain));
   const lines: string[] = [];
   while (texts.length) {

@@ -8,7 +8,7 @@ import { legion_amount_pop } from './legion_amount_pop';
 const WELL = { width: 530, height: 242, top: 74, centerX: 0 };
 
 export default prefab(legion_amount_pop, ui => (
-  <Popup view={ui} title="军团宣言" height={460} tapToClose={false}>
+  <Popup view={ui} title="军团宣言" frame={ui.ndFrame} height={460} tapToClose={false}>
     <node frame="panel-well" {...WELL}>
       <label bind={ui.lbText} left={20} right={20} top={20} bottom={20} overflow="clamp" valign="top" {...look.body} />
     </node>

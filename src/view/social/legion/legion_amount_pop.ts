@@ -9,9 +9,12 @@ import { withoutFaces } from './plain_words';
 const DECLARATION = 6;
 const CHANGED = 1001518;
 const LONGEST = 60;
+/** Of the window where there is nothing to write. */
+const READING_HEIGHT = 364;
 
 /** What a legion tells everybody. Leader and deputies may change it. */
 export class legion_amount_pop extends view_base {
+  ndFrame!: Node;
   edText!: Edit;
   lbText!: Label;
   ndChange!: Node;
@@ -25,6 +28,7 @@ export class legion_amount_pop extends view_base {
     this.edText.node.active = this.ndChange.active = mayWrite;
     this.lbText.node.active = !mayWrite;
     this.ndWriting.active = false;
+    if (!mayWrite) this.ndFrame.height = READING_HEIGHT;
     this.edText.node.on('text-changed', () => this.didClickChange(), this);
   }
 

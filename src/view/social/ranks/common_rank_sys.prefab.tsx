@@ -10,7 +10,7 @@ import row from './common_rank_unit.prefab';
 export default prefab(common_rank_sys, ui => (
   <Window view={ui} title="排行榜" titleLabel={ui.lbTitle}>
     <Podium bind={ui.podium} top={86} centerX={0} click={ui.didClickDetail} />
-    <TabBar bind={ui.tabs} tabs={['等级', '关卡', '关隘', '竞技']} choose={ui.chooseBoard} left={12} top={10} />
+    <TabBar bind={ui.tabs} tabs={['等级', '关卡', '关隘', '擂台']} choose={ui.chooseBoard} left={12} top={10} />
     <RankHeads texts={['名次', '主公', '军团', '']} last={ui.lbValue} top={522} centerX={0} />
     <List bind={ui.svRanks} item={row} width={696} spacing={6} top={560} bottom={122} centerX={0} />
     <Empty node={ui.ndEmpty} picture="drum" text="虚位以待" y={-230} active={false} />

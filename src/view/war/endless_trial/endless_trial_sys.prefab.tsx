@@ -19,7 +19,7 @@ export default prefab(endless_trial_sys, ui => (
         tabs={['挑战', '排行', '奖励']}
         badges={[0, 0, FLOOR_REWARDS]}
         choose={ui.showPage}
-        width={368}
+        width={346}
         left={16}
         top={258}
       />
