@@ -47,12 +47,14 @@ keep('roles/100001', {
     supply: { day: TODAY, opened: [1], found: {}, hasGreat: false },
     claimed10042: { round: `10042-${TODAY}`, numbers: [], paid: [1] },
     claimed10077: { round: `10077-1 ${TODAY}`, numbers: [1], paid: [] },
-    // of 200, 30, 20 and 15 steps, or of 30; and something that is no library
+    // of 200, 30, 20, 15 or 50 steps; and something that is no library
     gear: {
       equipBag: [
         { uid: 1, id: GEAR.dragonSword, streng: 101, refine: 12, pour: 20, lithosList: [{ type: 2, level: 1 }] },
       ],
+      weaponBag: [{ uid: 2, id: GEAR.skyHalberd, lv: 8, refine: 13, attr: [17] }],
     },
+    temple: { levels: { 1: 9 } },
     machines: { list: [{ id: GEAR.repeatingCrossbow, lv: 4, exp: 2100, star: 0, dressed: false }], fetters: [] },
     library: { books: 'lost' },
   },
@@ -87,8 +89,11 @@ test('small steps of former times have become great ones, and do so once', async
   for (let start = 0; start < 2; start++) {
     const role = await stage.startRole('关羽');
     const { MsgBagDataRsp: bag } = await role.ask(proto.Bag.MsgBagDataReq);
+    const { MsgTempleInfoRsp: temple } = await role.ask(proto.MainCity.MsgTempleInfoReq);
     const { MsgGearInfoRsp: machines } = await role.ask(proto.Gear.MsgGearInfoReq);
     expect(bag!.equipBag![0]).toMatchObject({ streng: 6, refine: 2, pour: 5, lithosList: [{ level: 1 }] });
+    expect(bag!.weaponBag![0]).toMatchObject({ lv: 2, refine: 4, attr: [5] });
+    expect(temple!.list![0]).toEqual({ type: 1, lv: 2 });
     expect(machines!.list).toMatchObject([{ lv: 2, exp: 3500 }]);
     role.leave();
     await stage.restart();
