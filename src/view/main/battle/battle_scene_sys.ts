@@ -1,4 +1,3 @@
-import type { Bag } from '../../../../content/made/messages';
 import { BATTLE, SETTING } from '../../../../content/names';
 import {
   call,
@@ -36,6 +35,7 @@ import type { battle_heading } from './battle_heading';
 import type { battle_lines } from './battle_lines';
 import { battle_ranks } from './battle_ranks';
 import type { battle_side } from './battle_side';
+import { ResultWatch } from './result_watch';
 import { MACHINE_SECONDS, type war_machines } from './war_machines';
 
 interface BattleData {
@@ -60,18 +60,6 @@ const BANNER = { seconds: 0.6, rest: 0.4, gone: 0.2 };
 const SEEN_ROUNDS = 1;
 const SPEED_OPENS_AFTER = 1002566;
 const SPEED_IS = 1002531;
-
-const [VICTORY, DEFEAT] = ['result_win_sys', 'result_lose_sys'] as const;
-/** Sums up several battles, of which the last has been seen. */
-const SUMMARY = 'fight_proresult_sys';
-/** Some battles of the campaign end with one. */
-const TALK = 'plot_sys';
-/** Types of rewards that are no result: the dialog shows them beside its own. */
-const TOLD_ELSEWHERE = [12, 13, 15, 16, 17];
-/** Seconds without any news, in the battle and after it, after which the view itself leads on to the result. */
-const PATIENCE = { battle: 15, result: 3 };
-/** However long a frame was: players may have left the page. */
-const LONGEST_FRAME = 1;
 
 /** Plays a battle of the server: the sides take their places, then the round player acts it out. */
 export class battle_scene_sys extends battle_ranks implements BattleView {
@@ -101,11 +89,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   /** All fighters stand in their places. */
   _parEnd = false;
   private isUncovered = false;
-  private hasEnded = false;
-  /** Seconds since the last news. */
-  private quiet = 0;
-  /** A reward that came before the end has been seen. */
-  private early: Bag.MsgRewardUpdate | undefined;
+  private result = this.watchResult();
 
   override initData(data: BattleData): void {
     this.isUncovered = !!data.blackEnd;
@@ -114,7 +98,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
 
   override initWidget(): void {
     kivra.SceneMgr.getCurScene()?.hideMainSceneUI();
-    this.addStateLister(reward => this.showReward(reward), 'MsgRewardUpdate');
+    this.addStateLister(reward => this.result.showReward(reward), 'MsgRewardUpdate');
     this.addStateLister(() => kivra.SkillMgr.claimAgain(), 'NetReconnected');
     this.land.show(battleKind(this._battleType).land);
     this._setMissionInfo();
@@ -154,7 +138,8 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     kivra.SkillMgr.cleanBatInfo();
     this._removeAllPar();
     this.log._logArr = [];
-    Object.assign(this, { hasEnded: false, quiet: 0, early: undefined, _parEnd: false });
+    this.result = this.watchResult();
+    this._parEnd = false;
     this._setBatData({ battleInfo });
     this.present();
   }
@@ -262,7 +247,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   addLogData(round?: number, action?: BattleAction, buffText?: string): void {
-    this.quiet = 0;
+    this.result.heard();
     this.ndSkip.active ||= this.maySkip(round);
     this.log.addLogData(round, action, buffText);
   }
@@ -279,33 +264,17 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   // ---- the result
 
   fightEnded(): void {
-    this.hasEnded = true;
     this.ndSkip.active = false;
-    this.quiet = 0;
-    if (this.early) this.showReward(this.early);
-  }
-
-  private showReward(reward: Bag.MsgRewardUpdate): void {
-    const { type, list } = reward;
-    if (!(type > 0) || TOLD_ELSEWHERE.includes(type) || isHistory) return;
-    if (!this.hasEnded) this.early = reward;
-    else if (!ShowLose) kivra.ViewMgr.showUI(VICTORY, null, 0, { reward: list });
+    this.result.ended();
   }
 
   override update(dt: number): void {
     super.update(dt);
-    this.quiet = kivra.ViewMgr.isUIExit(TALK) ? 0 : this.quiet + Math.min(dt, LONGEST_FRAME);
-    if (this.quiet < (this.hasEnded ? PATIENCE.result : PATIENCE.battle)) return;
-    this.quiet = 0;
-    if (this.hasEnded) this.showResult();
-    else this.endNow();
+    this.result.update(dt);
   }
 
-  /** Only its dialog leads back to the stage: it must come, though no reward does. */
-  private showResult(): void {
-    const { Net, ViewMgr } = kivra;
-    if (!Net.online || [VICTORY, DEFEAT, SUMMARY].some(name => ViewMgr.isUIExit(name))) return;
-    ViewMgr.showUI(ShowLose ? DEFEAT : VICTORY, null, 0, { reward: ProReward });
+  private watchResult(): ResultWatch {
+    return new ResultWatch(() => this.endNow());
   }
 
   /** The battle has come to a halt. */
