@@ -1,4 +1,4 @@
-import { defineConfig } from 'vitest/config';
+import { defineConfig } from 'vite';
 
 /** The system that a view belongs to. What only helps to build views is not for players. */
 const SYSTEM = /src\/view\/(?!dev\/)(\w+)\/(?!.*\/samples\.ts)/;
@@ -31,18 +31,5 @@ export default defineConfig({
         },
       },
     },
-  },
-  test: {
-    projects: [
-      { extends: true, test: { name: 'server', include: ['server/**/*.test.ts'], setupFiles: 'test/still_time.ts' } },
-      { extends: true, test: { name: 'client', include: ['{src,content,tools,test}/**/*.test.{ts,tsx}'] } },
-    ],
-    globalSetup: 'test/ready.ts',
-    // many tests play in real time with a world of their own, on machines that may have other work
-    maxWorkers: '50%',
-    testTimeout: 120_000,
-    hookTimeout: 120_000,
-    // what a client says matters where a test fails
-    silent: 'passed-only',
   },
 });

@@ -1,6 +1,6 @@
 // Runs a task of package.json. Plain Node, so that it works before anything is installed.
 import { spawnSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -8,6 +8,9 @@ import { fileURLToPath } from 'node:url';
 const BENCHES = 'tools/bench';
 const BIOME = 'node_modules/@biomejs/biome/bin/biome';
 const VITEST = 'node_modules/vitest/vitest.mjs';
+const INSTALLED = 'node_modules/.package-lock.json';
+/** Who only plays does not wait for what tests and checks need: that is half of it. */
+const PLAYS = ['start', 'build'];
 
 const [task, ...args] = process.argv.slice(2);
 // pictures are drawn on as many threads as there are processors
@@ -81,13 +84,24 @@ if (!Object.hasOwn(tasks, task)) {
 }
 if (!isInstalled()) {
   console.log('Installing what the game is built with');
-  finish(spawnSync('npm ci --include=dev', { shell: true, stdio: 'inherit' }));
+  // a game that runs here keeps what it has
+  const install = existsSync(INSTALLED) ? 'npm install --no-save' : 'npm ci';
+  const parts = PLAYS.includes(task) && !existsSync(VITEST) ? '--omit=dev' : '--include=dev';
+  finish(spawnSync(`${install} ${parts}`, { shell: true, stdio: 'inherit' }));
 }
 await tasks[task]();
 
+/** Whether all that the task needs is there in its version. Optional packages are for some machines only. */
 function isInstalled() {
-  const installed = statSync('node_modules/.package-lock.json', { throwIfNoEntry: false });
-  return installed && installed.mtimeMs >= statSync('package-lock.json').mtimeMs;
+  const installed = existsSync(INSTALLED) ? packagesIn(INSTALLED) : {};
+  return Object.entries(packagesIn('package-lock.json')).every(([path, { version, optional, dev, devOptional }]) => {
+    const isNeeded = path && !optional && !(PLAYS.includes(task) && (dev || devOptional));
+    return !isNeeded || installed[path]?.version === version;
+  });
+}
+
+function packagesIn(lock) {
+  return JSON.parse(readFileSync(lock, 'utf8')).packages;
 }
 
 function script(file, ...parameters) {

@@ -19,3 +19,15 @@ export async function encode({ data, width, height }: Bitmap): Promise<Uint8Arra
   const exact = await exactly();
   return close.length < exact.length ? close : exact;
 }
+
+/** Many times as fast, exactly, and in more bytes. */
+export const encodeDraft = ({ data, width, height }: Bitmap): Promise<Uint8Array> =>
+  sharp(data, { raw: { width, height, channels: 4 } })
+    .webp({ lossless: true, effort: 0 })
+    .toBuffer();
+
+/** Encodes such a draft as all others are. */
+export async function finish(draft: Uint8Array): Promise<Uint8Array> {
+  const { data, info } = await sharp(draft).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  return encode({ data, width: info.width, height: info.height });
+}

@@ -1,5 +1,6 @@
 // Draws what takes long before anybody asks for it: a process of its own, which only gets the time that nobody else wants.
 import { constants, setPriority } from 'node:os';
+import { finishDrafts } from '../../content/art/drafts';
 import { largest } from '../../content/art/recipes';
 import { PIXELS_PER_UNIT } from '../../content/art/render';
 import { PHONE_SCALE } from '../../content/schema/phone_scale';
@@ -8,4 +9,5 @@ import { picture } from './art';
 setPriority(constants.priority.PRIORITY_LOW);
 process.once('disconnect', () => process.exit());
 for (const path of largest) for (const scale of [PHONE_SCALE, PIXELS_PER_UNIT]) await picture(path, scale);
+await finishDrafts();
 process.exit();

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { writeDraft } from '../../content/art/drafts';
 import insets from '../../content/art/insets.json';
 import { type Bitmap, PIXELS_PER_UNIT, render } from '../../content/art/render';
 import { encode } from '../../content/art/webp';
@@ -139,7 +140,9 @@ async function write(name: string, width: number, placed: Placed<Piece>[]): Prom
     draw(sheet, item, x, y);
     file.frames[item.name] = [x, y, item.width, item.height, ...insetOf(item.name)];
   }
-  await writeFile(join(SHEETS, `${name}.webp`), await encode(sheet));
+  const path = join(SHEETS, `${name}.webp`);
+  if (FIRST.test(name)) await writeFile(path, await encode(sheet));
+  else await writeDraft(path, sheet);
   return file;
 }
 
