@@ -165,6 +165,8 @@ export const TabBar = ({ bind, tabs, choose, width, kind, icons, badges, ...rest
 
 /** Above the tabs and after the last one, for their badges. */
 const AIR = 14;
+/** What an arrow needs; where tabs are higher it covers them as well. */
+const ARROW = 84;
 
 interface StripProps extends Omit<NodeProps, 'node'>, Holder {
   bind: Slot<tab_strip>;
@@ -178,6 +180,7 @@ interface StripProps extends Omit<NodeProps, 'node'>, Holder {
 export const Strip = ({ bind, content, width = 696, height = TAB_HEIGHT, children, ...rest }: StripProps) => {
   const scroll = ref<Scroll>();
   const [back, on] = [ref(), ref()];
+  const arrow = { frame: 'strip-more', height: Math.max(height, ARROW), quick: true, bottom: 0, zoom: 1 };
   return (
     <node width={width} height={height} {...rest}>
       {use(tab_strip, { bind, scroll, ndBack: back, ndOn: on })}
@@ -186,10 +189,10 @@ export const Strip = ({ bind, content, width = 696, height = TAB_HEIGHT, childre
           {children}
         </layout>
       </scroll>
-      <button node={back} frame="strip-more" quick left={0} bottom={0} scale={[-1, 1]} zoom={1}>
+      <button node={back} {...arrow} left={0} scale={[-1, 1]}>
         <node frame="badge" right={8} top={-4} width={28} height={28} />
       </button>
-      <button node={on} frame="strip-more" quick right={-AIR} bottom={0} zoom={1}>
+      <button node={on} {...arrow} right={-AIR}>
         <node frame="badge" right={8} top={-4} width={28} height={28} />
       </button>
     </node>

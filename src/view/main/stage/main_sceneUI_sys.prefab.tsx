@@ -54,6 +54,8 @@ const Dot = ({ lit, x }: { lit: Slot<Node>; x: number }) => (
   </fill>
 );
 
+/** No wider, so that it leaves the countdown above readable. */
+const SHINE = 136;
 /** The box that opens after a while online. */
 const box = { place: ref(), button: ref(), shine: ref(), name: ref<Label>(), time: ref<Label>() };
 const leftColumns = ref<side_columns>();
@@ -91,7 +93,7 @@ export default prefab(main_sceneUI_sys, ui => (
       <node node={box.place} {...ROUND} z={LAST} active={false}>
         <Press node={box.button} {...withLine(ROUND.width, 24)}>
           <node y={8} scale={0.86}>
-            <node node={box.shine} frame="glow" y={2} width={190} height={190} />
+            <node node={box.shine} frame="glow" y={2} width={SHINE} height={SHINE} />
             <node frame="btn-round" {...ROUND} />
             <node frame="icon-chest" y={5} width={56} height={56} />
           </node>

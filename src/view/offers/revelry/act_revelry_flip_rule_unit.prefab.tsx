@@ -1,4 +1,5 @@
 import { type Label, prefab, ref, use } from '../../../engine';
+import { fit_width } from '../../../kit/fit_width';
 import { full } from '../../../kit/full';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
@@ -16,15 +17,18 @@ export default prefab(act_revelry_flip_rule_unit, ui => {
           <label string="当前" y={8} {...look.scene} fontSize={22} />
         </node>
       </FramedScene>
-      <layout type="horizontal" align="center" spacingX={18} bottom={16} centerX={0}>
-        <layout node={ui.ndAward} type="horizontal" align="center" active={false}>
-          {use(award_link, { lbName: name, lbCount: count, ndLine: line })}
-          <label bind={name} {...look.value}>
-            <fill node={line} left={0} right={0} bottom={-2} height={2} />
-          </label>
-          <label bind={count} {...look.value} />
+      <node bottom={16} height={34} centerX={0}>
+        {use(fit_width, { room: 496 })}
+        <layout type="horizontal" align="center" spacingX={18}>
+          <layout node={ui.ndAward} type="horizontal" align="center" active={false}>
+            {use(award_link, { lbName: name, lbCount: count, ndLine: line })}
+            <label bind={name} {...look.value}>
+              <fill node={line} left={0} right={0} bottom={-2} height={2} />
+            </label>
+            <label bind={count} {...look.value} />
+          </layout>
         </layout>
-      </layout>
+      </node>
     </node>
   );
 });
