@@ -4,7 +4,7 @@ import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import { elite_exchange_unit } from './elite_exchange_unit';
 
-const line = { left: 122, width: 118, height: 38, overflow: 'shrink' } as const;
+const line = { left: 122, width: 108, height: 38, overflow: 'shrink' } as const;
 
 export default prefab(elite_exchange_unit, ui => (
   <node frame="row" width={664} height={160}>

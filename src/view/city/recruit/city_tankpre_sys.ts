@@ -1,7 +1,8 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { register } from '../../../engine';
+import { type Label, register } from '../../../engine';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
+import type { common_corps_unit } from '../../heroes/troop_draws/common_corps_unit';
 import { view_base } from '../../view_base';
 import type { city_tankpre_unit } from './city_tankpre_unit';
 
@@ -10,7 +11,8 @@ const TROOPS = 5;
 
 /** Shows who can be recruited, or with `showType` which troops. */
 export class city_tankpre_sys extends view_base {
-  vwTankPre!: ScrollView<city_tankpre_unit>;
+  lbTitle!: Label;
+  vwTankPre!: ScrollView<city_tankpre_unit | common_corps_unit>;
   private showType = 0;
 
   override initData({ showType = 0 }: { showType?: number } = {}): void {
@@ -18,6 +20,8 @@ export class city_tankpre_sys extends view_base {
   }
 
   override initWidget(): void {
+    if (this.showType) this.lbTitle.string = '兵种预览';
+    this.vwTankPre.getSubItemIndex = () => this.showType;
     const ids = this.showType ? troops() : heroes();
     this.vwTankPre.showItem(ids.map(cardId => ({ cardId })));
   }

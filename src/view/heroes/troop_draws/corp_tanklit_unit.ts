@@ -2,7 +2,7 @@ import type { MallRow } from '../../../../content/tables/main/stage.rows';
 import { Component, register } from '../../../engine';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { price_button } from '../../../kit/offers/price_button';
-import { rowWith } from '../../../tables/row_with';
+import { explainTroop } from '../troops/explain';
 import type { troop_card } from '../troops/troop_card';
 
 interface TroopOffer {
@@ -30,8 +30,7 @@ export class corp_tanklit_unit extends Component {
   }
 
   didClickTank(): void {
-    const row = rowWith('soldier', { itemid: this.troop, level: 1 });
-    if (row) kivra.ViewMgr.showUI('corp_detail_sys', null, 0, row);
+    explainTroop(this.troop);
   }
 }
 

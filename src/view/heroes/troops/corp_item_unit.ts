@@ -2,6 +2,7 @@ import { Component, frameByName, type Label, type Node, register, type Sprite } 
 import { setQualityColor, setTxtItemColor } from '../../../helpers/texts/colors';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
+import { explainTroop } from './explain';
 import type { troop_card } from './troop_card';
 
 export interface TroopEntry {
@@ -53,8 +54,7 @@ export class corp_item_unit extends Component {
   /** Explains the troop. */
   didClickSkill(): void {
     const { item } = this.entry;
-    const row = item && rowWith('soldier', { itemid: item.id, level: item.lv ?? 1 });
-    if (row) kivra.ViewMgr.showUI('corp_detail_sys', null, 0, row);
+    if (item) explainTroop(item.id, item.lv);
   }
 }
 
