@@ -58,7 +58,7 @@ export default prefab(card_equipment_sys, ui => (
       <node frame="row" width={WIDTH} height={232}>
         <label {...look.heading} left={24} top={12} string="精炼加成" />
         <rich bind={ui.rtBonuses} left={24} top={50} maxWidth={0} {...look.note} lineHeight={29} fontSize={22} />
-        <label {...look.heading} left={384} top={12} string="套装" />
+        <label node={ui.ndSuit} {...look.heading} left={384} top={12} string="套装" />
         <rich bind={ui.rtSuit} left={384} top={50} maxWidth={304} {...look.note} lineHeight={29} fontSize={22} />
       </node>
     </layout>

@@ -45,6 +45,8 @@ export class card_equipment_sys extends piece_view {
   lbGems!: Label;
   gemCells!: gem_cell[];
   rtBonuses!: RichText;
+  /** Gone where a piece belongs to no set. */
+  ndSuit!: Node;
   rtSuit!: RichText;
   ndHide!: Node;
   /** What can be done with a worn piece. */
@@ -85,6 +87,7 @@ export class card_equipment_sys extends piece_view {
     this.showGems();
     this.rtBonuses.string = bonusTexts(piece);
     this.rtSuit.string = suitTexts(piece, !this.data.inBag);
+    this.ndSuit.active = !!this.rtSuit.string;
   }
 
   private get canRaise(): boolean {
