@@ -61,15 +61,15 @@ happens({
       const row = Object.values(table('worldboss')).find(each => fits(each, person.lv));
       if (!row || bosses[row.id].expired) continue;
       strike(bosses[row.id], person, now);
-      if (!bosses[row.id].hp) fall(server.game, bosses[row.id], row, now);
+      if (!bosses[row.id].hp) fall(server, bosses[row.id], row, now);
     }
   },
 });
 
-function fall(game: Player['game'], boss: Outlaw, row: WorldbossRow, second: number): void {
+function fall(server: Server, boss: Outlaw, row: WorldbossRow, second: number): void {
   boss.expired = second + REVIVAL;
   const rewards = Object.values(table('bossrankrwd')).filter(({ bossid }) => bossid === row.id);
-  payRanks(game, boss, row.name ?? '', rewards);
+  payRanks(server, boss, row.name ?? '', rewards);
 }
 
 const record = (id: number, { hp, expired, roleList }: Outlaw): Common.Boss => ({
@@ -107,7 +107,7 @@ const news = appointment('outlaw', (server, id) => {
 answer(
   WorldBoss.MsgBossBattleReq,
   whileOpen(BUTTON.arrest, (player, { id = 0 }) => {
-    const { role, realm, game } = player;
+    const { role, realm } = player;
     const row = table('worldboss')[id];
     const boss = outlaws(player)[id];
     if (!row || !fits(row, ownHero(role).lv) || boss.expired) throw new Refusal(ErrorId.Gone);
@@ -117,7 +117,7 @@ answer(
     const [outlaw] = grown(troop(robotid), full / ARREST_HP);
     const body = { ...outlaw, look: { ...outlaw.look, name } };
     const report = assault(player, boss, { body, type: BATTLE.arrest });
-    if (!boss.hp) fall(game, boss, row, realm.clock.seconds());
+    if (!boss.hp) fall(player, boss, row, realm.clock.seconds());
     const gains = rewardsOf(reward);
     trade(player, { give: gains });
     player.send(proto.History.MsgBattleRsp, report);

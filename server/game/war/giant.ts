@@ -68,7 +68,7 @@ function pay(server: Server): void {
   const giant = giantOf(server);
   if (giant.isPaid) return;
   giant.isPaid = true;
-  payRanks(server.game, giant, table('dzboss')[1].name ?? '', Object.values(table('dzbossrankrwd')));
+  payRanks(server, giant, table('dzboss')[1].name ?? '', Object.values(table('dzbossrankrwd')));
 }
 
 /** Each day brings a new one. */

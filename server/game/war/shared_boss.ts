@@ -5,14 +5,15 @@ import { MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
 import { placesText } from '../../../content/rules/terms';
 import { MINUTE } from '../../../content/rules/time';
 import type { Band } from '../../../content/tables/forms';
+import { reading } from '../../world/disk/looks';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
 import { armyOf } from '../battle/armies';
 import { fight } from '../battle/fight';
 import type { Fighter } from '../battle/fighter';
 import { damageDone, lengthOf } from '../battle/tally';
+import { chore } from '../chores';
 import type { Server } from '../diary';
-import type { Game } from '../game';
 import { rewardsOf } from '../goods/gains';
 import { post } from '../goods/mail';
 import { totals } from '../goods/trade';
@@ -88,15 +89,26 @@ interface RankReward {
   reward?: number;
 }
 
+/** What is left of a boss: who has hurt it, by rank. */
+interface Spoils {
+  name: string;
+  hitters: readonly number[];
+  rewards: readonly RankReward[];
+}
+
+const share = chore<Spoils>('bossRanks', ({ game, realm }, roleId, { name, hitters, rewards }) => {
+  const role = realm.roles.byId(roleId);
+  const place = hitters.indexOf(roleId) + 1;
+  const earned = rewards.filter(({ rank }) => !rank || isWithin(place, rank));
+  const attach = totals(earned.flatMap(({ reward }) => (reward ? rewardsOf(reward) : [])));
+  if (!role || !attach.length) return;
+  const str = [`讨伐${name}一役，主公伤敌居${placesText(place)}。附上战利，聊慰辛劳。`];
+  post(game, role, { titleStr: `${name}讨伐战报`, str, attach });
+});
+
 /** Everybody who has hurt it gets a letter with the reward of the rank, and with the one that has no rank. */
-export function payRanks(game: Game, boss: SharedBoss, name: string, rewards: readonly RankReward[]): void {
-  for (const [index, { roleId }] of ranked(boss).entries()) {
-    const role = game.realm.roles.byId(roleId);
-    const place = index + 1;
-    const earned = rewards.filter(({ rank }) => !rank || isWithin(place, rank));
-    const attach = totals(earned.flatMap(({ reward }) => (reward ? rewardsOf(reward) : [])));
-    if (!role || !attach.length) continue;
-    const str = [`讨伐${name}一役，主公伤敌居${placesText(place)}。附上战利，聊慰辛劳。`];
-    post(game, role, { titleStr: `${name}讨伐战报`, str, attach });
-  }
+export function payRanks(server: Server, boss: SharedBoss, name: string, rewards: readonly RankReward[]): void {
+  const hitters = ranked(boss).map(({ roleId }) => roleId);
+  const players = reading(() => hitters.filter(roleId => server.realm.roles.byId(roleId)));
+  share(server, players, { name, hitters, rewards: rewards.map(({ rank, reward }) => ({ rank, reward })) });
 }

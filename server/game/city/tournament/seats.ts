@@ -39,7 +39,7 @@ answer(
   FightParty.MsgFirstFightReq,
   whileOpen(BUTTON.tournament, (player, { rank = 0 }) => {
     const { role, realm } = player;
-    const { seats } = tournament(player);
+    const { seats } = lookAtTournament(player);
     const holder = seats[rank - 1];
     const own = seats.indexOf(role.roleId) + 1;
     if (holder === undefined) throw new Refusal(ErrorId.Missing);
@@ -49,7 +49,7 @@ answer(
     const report = duel(player, rival, BATTLE.tournament, PLACE);
     const winner = report.result === Result.Won ? role.roleId : rival.roleId;
     if (winner !== holder) {
-      sit(seats, rank, winner);
+      sit(player, rank, winner);
       tellSeats(player);
     }
     player.send(proto.History.MsgBattleRsp, report);
@@ -65,7 +65,8 @@ function rivalFor(player: Player): Person {
 }
 
 /** Who held the seat gets the one that its new holder leaves, if any. */
-function sit(seats: number[], rank: number, roleId: number): void {
+function sit(server: Where, rank: number, roleId: number): void {
+  const { seats } = tournament(server);
   const own = seats.indexOf(roleId);
   if (own >= 0) seats[own] = seats[rank - 1];
   seats[rank - 1] = roleId;
@@ -80,7 +81,7 @@ function wins(server: Server, challenger: Person, holder: Person): boolean {
 /** One of the people of the world goes for the highest seat that he may hope for. */
 export function someoneChallenges(server: Server): void {
   const { people, random } = server.realm;
-  const { seats, first } = tournament(server);
+  const { seats, first } = lookAtTournament(server);
   const waiting = first.slice(0, AMBITIOUS).filter(({ roleId }) => !seats.includes(roleId));
   const challenger = people.byId(oneOf(waiting, random)?.roleId);
   if (!challenger || challenger.isPlayed) return;
@@ -89,6 +90,6 @@ export function someoneChallenges(server: Server): void {
   if (seat < 0) return;
   const holder = holders[seat];
   if (holder && !wins(server, challenger, holder)) return;
-  sit(seats, seat + 1, challenger.roleId);
+  sit(server, seat + 1, challenger.roleId);
   tellSeats(server);
 }

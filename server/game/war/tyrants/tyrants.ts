@@ -39,7 +39,7 @@ export function tyrants({ game, realm }: World): Tyrant[] {
   const own = realm.disk.open('tyrants', () => ({ season: '', list: [] as Tyrant[] }));
   const season = runs({ realm });
   if (season && own.season !== season) {
-    for (const tyrant of own.list) pay(game, tyrant);
+    for (const tyrant of own.list) pay({ game, realm }, tyrant);
     Object.assign(own, { season, list: gathered(realm, firstDayOf(season)) });
   }
   return own.list;
@@ -73,10 +73,15 @@ export function present(world: World): Tyrant | undefined {
   return list.find(({ expired }) => expired > now) ?? list.at(-1);
 }
 
-function pay(game: World['game'], tyrant: Tyrant): void {
+function pay({ game, realm }: World, tyrant: Tyrant): void {
   if (tyrant.isPaid) return;
   tyrant.isPaid = true;
-  payRanks(game, tyrant, table('qxzlboss')[tyrant.id].name ?? '', Object.values(table('qxzlbossrankrwd')));
+  payRanks(
+    { game, realm, serverId: 0 },
+    tyrant,
+    table('qxzlboss')[tyrant.id].name ?? '',
+    Object.values(table('qxzlbossrankrwd')),
+  );
 }
 
 happens({
@@ -84,7 +89,7 @@ happens({
   shared: true,
   act({ game, realm }) {
     const now = realm.clock.seconds();
-    for (const tyrant of tyrants({ game, realm })) if (tyrant.expired <= now) pay(game, tyrant);
+    for (const tyrant of tyrants({ game, realm })) if (tyrant.expired <= now) pay({ game, realm }, tyrant);
   },
 });
 
@@ -112,6 +117,6 @@ export function hit<Outcome>(server: Server, tyrant: Tyrant, act: () => Outcome)
     const role = server.realm.roles.byId(roleId);
     if (role) boxes.note({ ...server, serverId: role.serverId, role });
   }
-  if (!tyrant.hp) pay(server.game, tyrant);
+  if (!tyrant.hp) pay(server, tyrant);
   return outcome;
 }
