@@ -1,5 +1,5 @@
-import { prefab } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { type NodeProps, prefab } from '../../../engine';
+import { type Click, TextButton } from '../../../kit/button';
 import { Panel, Plate } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
@@ -9,8 +9,21 @@ import { CampLeaf } from './camp_pieces';
 import { CAMPS } from './camps';
 import { elite_draw_sys } from './elite_draw_sys';
 
-const OTHER = { width: 324, height: 140, bottom: 18 };
 const LEAVES = { left: 10, step: 167 };
+
+interface OtherWayProps extends Pick<NodeProps, 'left' | 'right'> {
+  says: string;
+  text: string;
+  click: Click;
+}
+
+/** How else a hero is to be had. */
+const OtherWay = ({ says, text, click, ...place }: OtherWayProps) => (
+  <node frame="row" width={324} height={140} bottom={18} {...place}>
+    <label {...look.note} fontSize={22} top={12} centerX={0} string={says} />
+    <TextButton role="jade" text={text} width={220} height={78} bottom={12} centerX={0} click={click} />
+  </node>
+);
 
 export default prefab(elite_draw_sys, ui => (
   <Window view={ui} title="精英招募" corner={<CornerText label={ui.txtItemCount} width={184} />}>
@@ -23,30 +36,8 @@ export default prefab(elite_draw_sys, ui => (
     <Panel top={786} bottom={12} centerX={0}>
       <NamedCosts bind={ui.cost} top={26} centerX={0} />
       <TextButton role="main" text="招募" width={340} top={78} centerX={0} click={ui.didClickDraw} />
-      <node frame="row" left={18} {...OTHER}>
-        <label {...look.note} fontSize={22} top={12} centerX={0} string="用精英积分换取武将" />
-        <TextButton
-          role="jade"
-          text="积分兑换"
-          width={220}
-          height={78}
-          bottom={12}
-          centerX={0}
-          click={ui.didClickExChange}
-        />
-      </node>
-      <node frame="row" right={18} {...OTHER}>
-        <label {...look.note} fontSize={22} top={12} centerX={0} string="以闲置武将换取所需" />
-        <TextButton
-          role="jade"
-          text="武将置换"
-          width={220}
-          height={78}
-          bottom={12}
-          centerX={0}
-          click={ui.didClickChange}
-        />
-      </node>
+      <OtherWay says="用精英积分换取武将" text="积分兑换" left={18} click={ui.didClickExChange} />
+      <OtherWay says="以闲置武将换取所需" text="武将置换" right={18} click={ui.didClickChange} />
     </Panel>
   </Window>
 ));

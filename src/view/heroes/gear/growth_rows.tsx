@@ -36,39 +36,39 @@ const Light = ({ node, ...rest }: { node: Slot<Node> } & Pick<NodeProps, 'right'
   <node node={node} frame="badge" right={-8} top={-8} {...rest} active={false} />
 );
 
+/** What a row of either kind shows and does. */
+const partsOfRow = () => ({
+  lbNow: ref<Label>(),
+  lbNext: ref<Label>(),
+  ndNext: ref(),
+  ndCosts: ref(),
+  costs: ref<cost_line>(),
+  ndRaise: ref(),
+  ndLight: ref(),
+});
+
 /** What a piece gains on one track, now and next, and what the next step costs. */
 export const GrowthRow = ({ bind, caption, text = caption, role = 'jade', click }: GrowthRowProps) => {
-  const [now, next] = [ref<Label>(), ref<Label>()];
-  const [nextLine, costLine, button, light] = [ref(), ref(), ref(), ref()];
-  const costs = ref<cost_line>();
+  const parts = partsOfRow();
   return (
     <node frame="row" width={WIDTH} height={122}>
-      {use(growth_row, {
-        bind,
-        lbNow: now,
-        lbNext: next,
-        ndNext: nextLine,
-        ndCosts: costLine,
-        costs,
-        ndRaise: button,
-        ndLight: light,
-      })}
+      {use(growth_row, { bind, ...parts })}
       <label {...look.heading} left={LEFT} centerY={0} string={caption} />
       <layout type="vertical" spacingY={8} left={LINE.left} centerY={0}>
         <layout type="horizontal" align="center" height={LINE.height}>
           <label {...look.note} string="当前  " />
-          <label bind={now} {...look.value} />
+          <label bind={parts.lbNow} {...look.value} />
         </layout>
-        <layout node={nextLine} type="horizontal" align="center" height={LINE.height}>
+        <layout node={parts.ndNext} type="horizontal" align="center" height={LINE.height}>
           <label {...look.note} string="下级  " />
-          <label bind={next} {...look.value} color={ENOUGH} />
+          <label bind={parts.lbNext} {...look.value} color={ENOUGH} />
         </layout>
       </layout>
-      <node node={costLine} width={BUTTON.width} height={36} right={BUTTON.right} top={6}>
-        <IconCosts bind={costs} room={COSTS} />
+      <node node={parts.ndCosts} width={BUTTON.width} height={36} right={BUTTON.right} top={6}>
+        <IconCosts bind={parts.costs} room={COSTS} />
       </node>
-      <TextButton node={button} role={role} text={text} {...BUTTON} bottom={7} click={click}>
-        <Light node={light} />
+      <TextButton node={parts.ndRaise} role={role} text={text} {...BUTTON} bottom={7} click={click}>
+        <Light node={parts.ndLight} />
       </TextButton>
     </node>
   );
@@ -85,39 +85,28 @@ const CELL = { width: 112, height: 122, step: 117 };
 
 /** The four gems of a piece; what is told beside them is about the chosen one. */
 export const GemRow = ({ bind, total, cells, choose, click }: GemRowProps) => {
-  const [now, next] = [ref<Label>(), ref<Label>()];
-  const [nextPart, costPart, button, light] = [ref(), ref(), ref(), ref()];
-  const costs = ref<cost_line>();
+  const parts = partsOfRow();
   return (
     <node frame="row" width={WIDTH} height={186}>
-      {use(growth_row, {
-        bind,
-        lbNow: now,
-        lbNext: next,
-        ndNext: nextPart,
-        ndCosts: costPart,
-        costs,
-        ndRaise: button,
-        ndLight: light,
-      })}
+      {use(growth_row, { bind, ...parts })}
       <label {...look.heading} left={LEFT} top={15} string="宝石" />
       <layout type="horizontal" align="center" {...LINE} top={14}>
         <label bind={total} {...look.note} />
         <label {...look.note} string=" 当前  " />
-        <label bind={now} {...look.value} />
-        <layout node={nextPart} type="horizontal" align="center">
+        <label bind={parts.lbNow} {...look.value} />
+        <layout node={parts.ndNext} type="horizontal" align="center">
           <label {...look.note} string="    下级  " />
-          <label bind={next} {...look.value} color={ENOUGH} />
+          <label bind={parts.lbNext} {...look.value} color={ENOUGH} />
         </layout>
       </layout>
       {cells.map((cell, place) => (
         <GemCell bind={cell} click={choose} data={String(place)} left={14 + place * CELL.step} />
       ))}
-      <node node={costPart} {...BUTTON} height={40} top={60}>
-        <IconCosts bind={costs} room={COSTS} />
+      <node node={parts.ndCosts} {...BUTTON} height={40} top={60}>
+        <IconCosts bind={parts.costs} room={COSTS} />
       </node>
-      <TextButton node={button} role="jade" text="升级" {...BUTTON} bottom={12} quick click={click}>
-        <Light node={light} />
+      <TextButton node={parts.ndRaise} role="jade" text="升级" {...BUTTON} bottom={12} quick click={click}>
+        <Light node={parts.ndLight} />
       </TextButton>
     </node>
   );
