@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { ACTIVITY, CURRENCY } from '../../content/names';
+import { describe, expect, test } from 'vitest';
+import { ACTIVITY, BUTTON, CURRENCY } from '../../content/names';
 import { roadAt } from '../../content/rules/road';
 import { GOLD_PER_YUAN } from '../../content/rules/values';
 import { loadFeatures } from '../../server/game/features';
@@ -8,7 +8,10 @@ import { allRulesOf, rewardsIn } from '../../server/world/calendar';
 import { table } from '../../server/world/tables';
 import { loadTables } from '../check/tables';
 import { economyOf, sourcesIn } from '../sources/sources';
-import { worthOf } from './materials';
+import { functionFor } from '../tables/uses';
+import { wornValue, worthOf } from './materials';
+
+const BLUE = 3;
 
 /** Of yuan in a price, or of gold in what comes with it. */
 const amountIn = (text = '') => Number(text.split(':').at(-1));
@@ -41,13 +44,37 @@ function dayOf(button = 0): number {
   return Array.from({ length: 365 }, (_, days) => days + 1).find(isOpen)!;
 }
 
-test('what players earn buys something from the first day on', async () => {
+const firstDay = (buttons: readonly (number | undefined)[]) => Math.min(...buttons.map(dayOf));
+
+describe('what players come by', async () => {
   const sources = sourcesIn(economyOf(await loadTables()));
-  const first = (buttons: readonly (number | undefined)[]) => Math.min(...buttons.map(dayOf));
-  const late = Object.entries(CURRENCY).filter(([, id]) => {
-    const earned = sources.filter(({ price, gives }) => !price && gives.includes(id));
-    const offers = Object.values(table('mall')).filter(({ costtype, activity }) => costtype === id && !activity);
-    return offers.length && first(offers.map(({ button }) => button)) > first(earned.flatMap(({ buttons }) => buttons));
+  const givenOn = (thing: number) =>
+    firstDay(sources.filter(({ price, gives }) => !price && gives.includes(thing)).flatMap(({ buttons }) => buttons));
+
+  test('a currency buys something from its first day on', () => {
+    const late = Object.entries(CURRENCY).filter(([, id]) => {
+      const offers = Object.values(table('mall')).filter(({ costtype, activity }) => costtype === id && !activity);
+      return offers.length && firstDay(offers.map(({ button }) => button)) > givenOn(id);
+    });
+    expect(late).toEqual([]);
   });
-  expect(late).toEqual([]);
+
+  test('blue gear of each kind can be had within days after that kind opens', () => {
+    const boughtOn = (thing: number) =>
+      Math.min(...sources.flatMap(({ price, gives }) => (price && gives.includes(thing) ? givenOn(price) : [])));
+    const waits = new Map<number, number>();
+    for (const id of Object.keys(table('item')).map(Number)) {
+      const button = functionFor(id);
+      if (!button || table('item')[id].quality !== BLUE || !wornValue({ id, count: 1 })) continue;
+      const wait = Math.min(givenOn(id), boughtOn(id)) - dayOf(button);
+      waits.set(button, Math.min(wait, waits.get(button) ?? wait));
+    }
+    expect(waits.size).toBeGreaterThan(5);
+    expect([...waits].filter(([, days]) => days > 3)).toEqual([]);
+  });
+
+  test('the first trigrams have a use for what raises them', () => {
+    const gift = rewardsOf(table('buttonrwd')[BUTTON.trigrams].reward!);
+    expect(gift.some(({ id }) => table('trigram')[id]?.starupid)).toBe(true);
+  });
 });
