@@ -116,6 +116,11 @@ const spare = ({ role }: Player, family: Family) =>
     [family].filter(({ cardPos }) => !cardPos)
     .sort(bestFirst);
 
+/** How many pieces of a sort the team can wear. */
+export const placesFor = (family?: Family) => (family === 'counsellorBag' ? 2 : 1) * TEAM_SIZE;
+
+/** Better weapons and mounts only give stars to others. */
+const BEST_MELTED = 4;
 /** Equipment is made of equipment. */
 const PARTS = new Set(Object.values(table('paper')).flatMap(({ equipitem = [] }) => equipitem.map(([id]) => id)));
 
@@ -141,10 +146,11 @@ export async function dress(player: Player): Promise<void> {
       const better = worn(player, family).filter(
         each => sortOf(each) === sortOf(piece) && qualityOf(each) >= qualityOf(piece),
       );
-      return better.length === TEAM_SIZE;
+      return better.length >= placesFor(family) && !(reset && qualityOf(piece) > BEST_MELTED);
     });
     if (reset) for (const piece of useless.filter(isRaised)) await player.does(reset(piece.uid));
-    if (useless.length) await player.does(melt(uidsOf(useless)));
+    // a raised one stays when there is no gold for it to begin anew
+    for (const { uid } of useless) await player.does(melt([uid]));
   }
 }
 

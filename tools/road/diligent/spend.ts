@@ -11,7 +11,7 @@ import { table } from '../../../server/world/tables';
 import { each, one } from '../../../test/errands';
 import { worthOf } from '../materials';
 import type { Player } from './player';
-import { dress, sortOf } from './raise';
+import { dress, placesFor, sortOf } from './raise';
 import { owned } from './stock';
 
 const { Activity, Bag, Mall } = proto;
@@ -40,7 +40,7 @@ function gainBy({ role }: Player, { thing, cost }: Offer): number {
   const isHero = !!table('card')[thing];
   if (isHero ? others.some(({ id }) => id === thing) : !family) return 0;
   const alike = isHero ? others : gear(role)[family!].filter(piece => sortOf(piece) === sortOf({ id: thing }));
-  const places = isHero ? TEAM_SIZE - 1 : family === 'counsellorBag' ? 2 * TEAM_SIZE : TEAM_SIZE;
+  const places = isHero ? TEAM_SIZE - 1 : placesFor(family);
   const worst = alike.map(strengthOf).sort((one, other) => other - one)[places - 1] ?? 0;
   return (strengthOf({ id: thing }) - worst) / cost;
 }
