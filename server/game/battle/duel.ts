@@ -1,7 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
 import type { Server } from '../diary';
-import { post } from '../goods/mail';
+import { postNews } from '../goods/mail';
 import type { Player } from '../player';
 import { armyOf } from './armies';
 import { fight, Result } from './fight';
@@ -32,7 +32,7 @@ export function attack(
   const loser = report.result === Result.Won && realm.roles.byId(other.roleId);
   if (loser) {
     const hisId = realm.battles.keep(report, attacker.roleId, loser.roleId);
-    post(game, loser, { titleStr: `${place}战报`, txtId: REPORT, str: [attacker.name, place, String(hisId)] });
+    postNews(game, loser, { titleStr: `${place}战报`, txtId: REPORT, str: [attacker.name, place, String(hisId)] });
   }
   return report;
 }

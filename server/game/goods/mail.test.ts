@@ -1,13 +1,24 @@
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../../content/names';
+import { HOUR, SECOND } from '../../../content/rules/time';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
+import { happens } from '../diary';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
+import { postNews } from './mail';
 
 const stage = useWorld({ testers: ['徐庶'] });
 const { MsgMailListReq, MsgMailDataReq, MsgGetAttachmentReq, MsgClearMailReq } = proto.Mail;
+
+const NEWS = '军情';
+happens({
+  at: [8 * HOUR, 9 * HOUR],
+  act({ game, realm, serverId }) {
+    for (const role of realm.roles.on(serverId)) postNews(game, role, { titleStr: NEWS });
+  },
+});
 
 test('a letter is read, gifts are claimed once or all together, and what is done with can be cleared away', async () => {
   const player = await stage.startRole('徐庶');
@@ -34,4 +45,20 @@ test('a letter is read, gifts are claimed once or all together, and what is done
   await again.ask(MsgMailDataReq, { mailId: 2 });
   await again.ask(MsgClearMailReq);
   expect((await again.ask(MsgMailListReq)).MsgMailListRsp!.list).toBeUndefined();
+});
+
+test('news take the place of those of earlier days', async () => {
+  const player = await stage.startRole('徐庶');
+  const { clock } = stage.world;
+  const tomorrow = clock.day() + 1;
+  const seen: number[] = [];
+  for (const [day, hour] of [
+    [tomorrow, 8.5],
+    [tomorrow, 9.5],
+    [tomorrow + 1, 8.5],
+  ]) {
+    clock.set(clock.midnight(day) + hour * HOUR * SECOND);
+    seen.push((await player.letters(NEWS)).length);
+  }
+  expect(seen).toEqual([1, 2, 1]);
 });

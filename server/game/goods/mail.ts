@@ -65,6 +65,14 @@ export function post(game: Game, role: Role, letter: Letter): void {
   if (surplus) remove(role, player, box.filter(isDone).slice(0, surplus));
 }
 
+/** The same for news of the day: they take the place of those of earlier days that have the same title. */
+export function postNews(game: Game, role: Role, letter: Letter): void {
+  const today = game.realm.clock.startOf();
+  const old = mails(role).filter(({ titleStr, time }) => titleStr === letter.titleStr && time < today);
+  if (old.length) remove(role, game.playing(role.roleId), old);
+  post(game, role, letter);
+}
+
 const isClaimable = ({ attach, state }: Mail.Mail) => !!attach?.length && state === CLAIMABLE;
 const isDone = (mail: Mail.Mail) => (mail.attach?.length ? mail.state === CLAIMED : mail.status === READ);
 

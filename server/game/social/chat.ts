@@ -89,14 +89,20 @@ function say(player: Player, channel: number, words: Words): void {
   quote(player, channel, speakerOf(player), words);
 }
 
-/** The same of anybody, played or not, without asking. */
-export function quote(server: Server, channel: number, speaker: Speaker, words: Words): void {
+/** The same of anybody, played or not, without asking. What comes like old lines is no news that lights a badge. */
+export function quote(
+  server: Server,
+  channel: number,
+  speaker: Speaker,
+  words: Words,
+  message: typeof proto.Chat.MsgWorldChatUpdate | typeof proto.Chat.MsgLoginWorldChat = proto.Chat.MsgWorldChatUpdate,
+): void {
   const { game, realm, serverId } = server;
   const line = lineOf(server, channel, speaker, words);
   const isForAll = channel === ALL_SERVERS;
   realm.chat.add(isForAll ? 0 : serverId, line);
   for (const hearer of isForAll ? game.playingAll() : game.playersOn(serverId)) {
-    hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [heardBy(hearer, line)] });
+    hearer.send(message, { msgList: [heardBy(hearer, line)] });
   }
 }
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import * as gates from './gates';
@@ -13,6 +13,7 @@ const TABLES: Record<string, object> = {
     // biome-ignore-end lint/suspicious/noTemplateCurlyInString: placeholders of the table
     1006065: { value: 'not open' },
   },
+  buttonrwd: { 2: { name: 'camp', text: 'drill' } },
   cardlevel: { 20: { name: 'captain' } },
   buttonsort: {
     1: { id: 1, openType: 1, key: [20], posType: 4 },
@@ -29,6 +30,7 @@ const role = { lv: 10, openSerDay: 1 };
 beforeEach(() => {
   role.openSerDay = 1;
   fakeKivra({
+    ViewMgr: {},
     DataMgr: {
       getDataInst: () => ({
         getRoleData: () => role,
@@ -64,4 +66,11 @@ it.each([
   [() => [gates.isLvOpen([1, 10]), gates.isLvOpen([10, 20]), gates.isLvOpen([11, 20])], [true, true, false]],
 ])('%s', (ask, answer) => {
   expect(ask()).toEqual(answer);
+});
+
+it('tells what a closed function is for before the reason', () => {
+  const showTips = vi.fn();
+  Object.assign(kivra.ViewMgr, { showTips });
+  gates.showBtnOpenTips(2);
+  expect(showTips.mock.calls).toEqual([['camp：drill'], ['stage 30', expect.any(String)]]);
 });

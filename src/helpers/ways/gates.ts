@@ -63,12 +63,15 @@ export function getBtnOpenTips(btnId: number, levelText = TEXT.levelNeeded): str
   }
 }
 
+/** What a closed button will be good for, if anything is told of it, and why it is closed. */
 export function showBtnOpenTips(btnId: number): void {
   // whoever has come far enough only waits for the activity
   if (!isBtnOpen(btnId) && isBtnOpen(btnId, true)) {
     tell(TEXT.activityNotRunning);
     return;
   }
+  const { name, text: use } = Config('buttonrwd')?.[btnId] ?? {};
+  if (use) kivra.ViewMgr.showTips(`${name}：${use}`);
   const text = getBtnOpenTips(btnId);
   if (text) refuse(text);
   else tell(TEXT.notOpen);

@@ -12,7 +12,7 @@ test("the world's people greet who is new and speak of the day, now and then, bu
   const said: string[] = [];
   while (clock.now() < midnight) {
     clock.set(clock.now() + 5 * MINUTE * SECOND);
-    const { MsgWorldChatUpdate: heard } = await role.ask(proto.System.MsgTickReq);
+    const { MsgLoginWorldChat: heard } = await role.ask(proto.System.MsgTickReq);
     said.push(...(heard?.msgList ?? []).flatMap(({ msg }) => (msg.txtId ? [] : msg.str!)));
   }
   expect(said[0]).toContain('鲁肃');

@@ -2,6 +2,7 @@ import { HOUR } from '../../../../content/rules/time';
 import type { Person } from '../../../world/people/person';
 import { dice, shuffled } from '../../../world/random';
 import { happens, minutes, type Server } from '../../diary';
+import { proto } from '../../protocol';
 import { quote, WORLD } from '../chat';
 import { TOPICS, type Topic } from './topics';
 
@@ -43,6 +44,6 @@ function speakOf(server: Server, topic: string, { fresh, lines, about }: Topic, 
   talks(server)[topic] = { time: now, count: count + 1 };
   const { roleId, name: speakerName, lv, serverId: servId } = speaker;
   const str = [lines[count % lines.length].replace('#', () => name)];
-  quote(server, WORLD, { roleId, name: speakerName, lv, servId }, { str });
+  quote(server, WORLD, { roleId, name: speakerName, lv, servId }, { str }, proto.Chat.MsgLoginWorldChat);
   return true;
 }

@@ -72,7 +72,7 @@ export class main_bottom_sys extends view_base {
   private isHeroResting = false;
 
   override initWidget(): void {
-    this.addStateLister(() => this.showChatLine(), 'MsgWorldChatUpdate');
+    this.followState(() => this.showChatLine(), 'MsgWorldChatUpdate', 'MsgLoginWorldChat');
     this.addStateLister(() => this.viewsChanged(), 'openChat');
     this.addStateLister(() => this.didClickCard(), 'OpenCardView');
     this.showChatLine();

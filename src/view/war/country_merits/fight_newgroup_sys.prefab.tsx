@@ -1,4 +1,5 @@
 import { prefab, set } from '../../../engine';
+import { Press } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Burst } from '../../../kit/scenery/burst';
 import { look } from '../../../kit/text';
@@ -25,9 +26,9 @@ export default prefab(fight_newgroup_sys, ui => (
       </node>
       <layout type="horizontal" spacingX={12} y={TENT_Y - 236}>
         {PLACES.map(() => (
-          <node frame="cell-0" width={88} height={88}>
+          <Press frame="cell-0" width={88} height={88} click={ui.didClickTeams}>
             <node frame="add" width={44} height={44} />
-          </node>
+          </Press>
         ))}
       </layout>
       <label y={TENT_Y - 324} {...look.scene} fontSize={28} string="新营已立，速往队伍点将" />

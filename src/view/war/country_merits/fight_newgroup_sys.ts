@@ -14,6 +14,11 @@ export class fight_newgroup_sys extends view_base {
   override initWidget(): void {
     this.txtNumber.string = String(this.number);
   }
+
+  didClickTeams(): void {
+    this.close();
+    kivra.ViewMgr.showUI('fight_groupinfo_sys');
+  }
 }
 
 register(fight_newgroup_sys);
