@@ -13,8 +13,6 @@ import { halloween_base_sys } from './halloween_base_sys';
 const HEAD = 236;
 const PAGE = 352;
 const TABS = { top: 229, width: 136, height: 112 };
-/** High windows show a little more than the width of a page. */
-const TOWN = { width: 800, height: 511 };
 /** The head goes on beside the content, as in a mirror. */
 const HEADS = [-1, 1, 0];
 
@@ -25,10 +23,6 @@ export default prefab(halloween_base_sys, ui => (
     {set(ui.btnWidth, TABS.width)}
     <sprite bind={ui.spGround} frame="festival-ground-1" {...full} />
     <sprite bind={ui.spTile} frame="festival-tile-1" type="tiled" {...full} />
-    {/* the town that celebrates, where a high window leaves room below the page */}
-    <node left={0} right={0} top={DESIGN.height} bottom={0} clips>
-      <node frame="scene/festival-town" top={0} centerX={0} width={TOWN.width} height={TOWN.height} />
-    </node>
     <node width={WIDTH} centerX={0} top={PAGE} bottom={0}>
       {use(room, { design: DESIGN.height - PAGE })}
       <Empty node={ui.ndEmpty} picture="drum" text="活动已结束" active={false} />

@@ -8,12 +8,14 @@ import { look } from '../../../kit/text';
 import { RuleButton } from '../../../kit/window';
 import { halloween_box_sys } from './halloween_box_sys';
 import box from './halloween_box_unit.prefab';
+import { Town } from './town';
 
 const STEP = { x: 128, y: 130 };
 const CELL = 104;
 
 export default prefab(halloween_box_sys, ui => (
   <node {...full}>
+    <Town />
     <node left={60} top={10} width={184} height={184}>
       <node scale={0.3} opacity={150} y={20}>
         <Burst />

@@ -3,9 +3,11 @@ import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { hallween_keepcharging_sys } from './hallween_keepcharging_sys';
 import pack from './hallween_keepcharging_unit.prefab';
+import { Town } from './town';
 
 export default prefab(hallween_keepcharging_sys, ui => (
   <node {...full}>
+    <Town />
     <List bind={ui.svPacks} item={pack} spacing={8} width={696} top={0} bottom={12} centerX={0} />
   </node>
 ));
