@@ -1,7 +1,7 @@
 import { BATTLE } from '../../content/names';
 import { dressedIn } from '../../content/schema/figures';
 import { fadeIn, frameByName, type Label, Layout, type Node, register, type Sprite, scaleTo } from '../engine';
-import { RealType, Side } from '../global/battle';
+import { BETWEEN_PLAYERS, RealType, Side } from '../global/battle';
 import { getColorCfg, getLvName, setQualityColor } from '../helpers/texts/colors';
 import { otherSide } from '../mgrs/battle/report';
 import { Config } from '../tables/config';
@@ -165,7 +165,7 @@ export class entity_newPlayer extends role_figure {
 
     const { imageId, name = '', job, quality = 1, lv, owner } = imgInfo;
     const isOwn = this._exchangeSide === Side.own;
-    const showsJob = isOwn || RealType.includes(BattleType);
+    const showsJob = isOwn || [...RealType, ...BETWEEN_PLAYERS].includes(BattleType);
     this.ndSideMain.active = isOwn && !!owner;
     this._lvTank = lv;
     this._modelId = imageId ?? 0;

@@ -1,3 +1,5 @@
+import { BATTLE } from '../../content/names';
+
 /** Sides as a report counts them; on the screen the own one is always on the left. */
 export const Side = { own: 1, enemy: 2 } as const;
 
@@ -16,6 +18,17 @@ export const AttackPos: Record<number, readonly number[]> = {
 
 /** Battle types in which fighters are labelled with name and job. */
 export const RealType: readonly number[] = [3, 10, 15, 16, 18];
+/** Other types in which players fight players: they tell their jobs as well. */
+export const BETWEEN_PLAYERS: readonly number[] = [
+  BATTLE.robbery,
+  BATTLE.expulsion,
+  BATTLE.tournament,
+  BATTLE.cityOwner,
+  BATTLE.siege,
+  BATTLE.towerSeat,
+  BATTLE.hegemony,
+  BATTLE.hegemonyRank,
+];
 
 /** Types of reward updates that wait for the battle's result. */
 export const proBattleReward: ReadonlySet<number> = new Set([13, 15, 16, 17, 18, 21]);

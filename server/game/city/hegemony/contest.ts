@@ -131,7 +131,9 @@ function meet(player: Player, rival: Person, type: number, series = type): boole
   const defender = realm.roles.byId(rival.roleId);
   const hisId = realm.battles.keep(report, role.roleId, defender?.roleId, series);
   const places = placesIn(player);
-  const [own, other] = [self, rival].map(({ name, head, roleId }) => ({ name, head, rank: rankOf(places, roleId) }));
+  const [own, other] = [self, rival].map(({ name, head, outfit, roleId }) => {
+    return { name, head, outfit, rank: rankOf(places, roleId) };
+  });
   note(role, own, other, { result: isWon, hisId });
   if (defender) note(defender, other, own, { result: !isWon, hisId });
   player.send(proto.History.MsgBattleRsp, report);
@@ -141,6 +143,7 @@ function meet(player: Player, rival: Person, type: number, series = type): boole
 interface Side {
   name: string;
   head: number;
+  outfit: number;
   rank: number;
 }
 
@@ -150,9 +153,11 @@ function note(role: Role, own: Side, other: Side, outcome: Pick<WangZhe.DuelLog,
     tarName: own.name,
     tarRank: own.rank,
     tarHead: own.head,
+    tarOutfit: own.outfit,
     otherName: other.name,
     otherRank: other.rank,
     otherHead: other.head,
+    otherOutfit: other.outfit,
     ...outcome,
   });
   list.splice(SHOWN_BATTLES);

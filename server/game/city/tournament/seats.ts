@@ -22,8 +22,8 @@ function seatList(server: Where) {
   const list = lookAtTournament(server).seats.flatMap((holder, seat) => {
     const person = server.realm.people.byId(holder);
     if (!person) return [];
-    const { roleId, name, lv, head } = person;
-    return { rank: seat + 1, roleId, name, lv, head };
+    const { roleId, name, lv, head, outfit } = person;
+    return { rank: seat + 1, roleId, name, lv, head, outfit };
   });
   return { list };
 }

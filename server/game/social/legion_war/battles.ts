@@ -31,7 +31,6 @@ answer(
     settle(own, rival, report.result === Result.Won, now + lengthOf(report));
     player.send(History.MsgBattleRsp, report);
     tellSoon(player, sceneId);
-    tellWar(player);
     const other = player.game.playing(rival.roleId);
     if (other) tellWar(other);
   }),

@@ -54,9 +54,8 @@ test('members of two legions meet: fewer points for the weak, a streak, and a re
   const heard = weak.next();
   const answer = await challenge(strong, seat);
   expect(answer).toMatchObject({ MsgBattleRsp: { type: 3, result: 2 } });
-  expect(answer.AlliWarInfoUpdate!.roleList).toContainEqual(
-    expect.objectContaining({ name: '张辽', point: 5, killCount: 1 }),
-  );
+  // whoever still has to see the battle is not told how it ends
+  expect(answer.AlliWarInfoUpdate).toBeUndefined();
   expect((await heard).AlliWarInfoUpdate!.roleList).toContainEqual(
     expect.objectContaining({ name: '甘宁', winCount: -1 }),
   );

@@ -12,14 +12,18 @@ export class hegemony_look_unit extends BaseComponent {
   private battle!: WangZhe.DuelLog;
 
   initData(_index: number, battle: WangZhe.DuelLog): void {
-    const { tarName, tarRank, tarHead, otherName, otherRank, otherHead, result } = battle;
+    const { tarName, tarRank, tarHead, tarOutfit, otherName, otherRank, otherHead, otherOutfit, result } = battle;
     this.battle = battle;
-    const side = (name: string, head: number, rank: number) => ({
+    const side = (name: string, rank: number, head: number, outfit = 0) => ({
       name,
-      image: figureOf(head, 0) ?? 0,
+      image: figureOf(head, outfit) ?? 0,
       note: placeText(rank),
     });
-    this.duel.setDuel(side(tarName, tarHead, tarRank), side(otherName, otherHead, otherRank), !!result);
+    this.duel.setDuel(
+      side(tarName, tarRank, tarHead, tarOutfit),
+      side(otherName, otherRank, otherHead, otherOutfit),
+      !!result,
+    );
   }
 
   didClickReplay(): void {

@@ -35,9 +35,11 @@ const record = (place: number, result: boolean): WangZhe.DuelLog => {
     tarName: '白马听风',
     tarRank: 10,
     tarHead: HERO.ownSpear,
+    tarOutfit: 0,
     otherName,
     otherRank,
     otherHead,
+    otherOutfit: place % 4,
     result,
     hisId: place,
   };

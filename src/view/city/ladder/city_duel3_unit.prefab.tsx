@@ -15,6 +15,7 @@ export default prefab(city_duel3_unit, ui => (
     <label bind={ui.txtLevel} left={118} centerY={-20} {...look.value} fontSize={23} />
     <sprite bind={ui.spBadge} frame="dan-1" sizeMode="custom" width={82} height={82} left={298} centerY={0} />
     <label bind={ui.txtTitle} left={386} centerY={20} {...look.heading} fontSize={26} />
+    <label bind={ui.txtStars} left={448} centerY={20} {...look.value} fontSize={23} />
     <layout type="horizontal" spacingX={1} left={384} centerY={-18}>
       {[0, 1, 2, 3, 4].map(place => (
         <node node={ui.stars[place]} frame="ico-star" width={28} height={28} />

@@ -3,6 +3,7 @@ import { COUNTER, HOURS } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { getActOpenData } from '../../../helpers/day_windows';
+import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { arenaPointChange, setLevelColor } from '../../../helpers/texts/colors';
 import { reqRoleInfo } from '../../../helpers/texts/markup';
@@ -13,7 +14,7 @@ import { Config } from '../../../tables/config';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 
 /** Rows of `i18n`. */
-const [USED_UP, CLOSED] = [1001390, 1001487];
+const [USED_UP, CLOSED, STARS] = [1001390, 1001487, 1001725];
 /** `attack` of a rival who has won. */
 const LOST = 1;
 
@@ -26,6 +27,8 @@ export class city_duel3_unit extends BaseComponent {
   txtTitle!: Label;
   /** As many as there are stars to be shown. */
   stars!: Node[];
+  /** How many they are, when that is more. */
+  txtStars!: Label;
   ndButton!: Node;
   ndSucc!: Node;
   ndFail!: Node;
@@ -49,6 +52,7 @@ export class city_duel3_unit extends BaseComponent {
     this.stars.forEach((node, place) => {
       node.active = place < star;
     });
+    this.txtStars.string = star > this.stars.length ? `${star}${i18n(STARS)}` : '';
     this.ndButton.active = !attack;
     this.ndMask.active = !!attack;
     this.ndFail.active = attack === LOST;

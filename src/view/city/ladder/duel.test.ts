@@ -18,9 +18,9 @@ beforeEach(() => {
   vi.clearAllMocks();
   openKit();
   fakeTables({
-    dan: { 1: { name: '新卒', star: 5, starpoint: 100, winRewId: 9 } },
+    dan: { 1: { name: '新卒', star: 9, starpoint: 100, winRewId: 9 } },
     reward: { 9: { rewardDefs: [{ type: 'item', value: '7:3' }] } },
-    i18n: { 1001390: { value: '用完' }, 1001429: { value: '未毕' } },
+    i18n: { 1001390: { value: '用完' }, 1001429: { value: '未毕' }, 1001725: { value: '星' } },
   });
   fakeKivra({
     Net: { request },
@@ -32,7 +32,10 @@ beforeEach(() => {
 it('names rival and reward only for a fight that is really asked for', () => {
   const unit = onStage(row);
   unit.initData(0, { roleId: 5, name: '典韦', lv: 1, head: 0, point: 120, rank: 1, attack: 0 });
-  expect(unit.stars.filter(({ active }) => active)).toHaveLength(2);
+  const shown = () => [unit.stars.filter(({ active }) => active).length, unit.txtStars.string];
+  expect(shown()).toEqual([2, '']);
+  unit.setData({ roleId: 5, name: '典韦', lv: 1, head: 0, point: 620, rank: 1, attack: 0 });
+  expect(shown()).toEqual([5, '7星']);
   for (const [tries, fighting, tip] of [
     [0, false, '用完'],
     [3, true, '未毕'],

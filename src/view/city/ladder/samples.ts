@@ -6,7 +6,7 @@ const rival = (name: string, head: number, lv: number, point: number, attack = 0
   return { roleId: head, name, lv, head, point, rank: 1 + Math.floor(point / 500), attack };
 };
 const arenaList = [
-  rival('何惊鸿', HERO.lvBu, 109, 1960),
+  rival('何惊鸿', HERO.lvBu, 109, 6420),
   rival('青萝', HERO.simaYi, 107, 1890),
   rival('小楼听雨', HERO.guanYu, 105, 1760, 2),
   rival('千钧', HERO.xiahouDun, 98, 1510),

@@ -40,8 +40,8 @@ export class city_duel_unit extends BaseComponent {
     txtLevel.node.active = !!holder;
     ndButton.active = boolTourNowTimeState().index === TOURNAMENT_PHASE.first;
     if (!holder) return;
-    const { head, lv, roleId } = holder;
-    const figure = figureOf(head, roleId === RoleId ? undefined : 0) ?? head;
+    const { head, lv, roleId, outfit = 0 } = holder;
+    const figure = figureOf(head, roleId === RoleId ? undefined : outfit) ?? head;
     this.autoSetSprite(spHero, paintingAt(figure) ?? '');
     setLevelColor(lv, txtLevel);
   }

@@ -21,7 +21,9 @@ const ranked = [...WINNERS, ...NAMES.filter(name => !WINNERS.includes(name))].ma
   return { roleId, name, lv, pos: BRACKET[place], hisData: [place + 1] };
 });
 
-const list = finalists.slice(0, 8).flatMap((holder, place) => (place === 6 ? [] : { ...holder, rank: place + 1 }));
+const list = finalists
+  .slice(0, 8)
+  .flatMap((holder, place) => (place === 6 ? [] : { ...holder, rank: place + 1, outfit: place }));
 const counter = { today: 1, todayall: 1, nextcount: 0, buy: 0, toweekall: 0, buyweek: 0, costcount: 0 };
 /** It begins on the seventh day of a server. */
 const openDay = { name: 'openSerDay', value: '30' };
