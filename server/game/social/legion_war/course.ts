@@ -5,6 +5,7 @@ import { DAY } from '../../../../content/rules/time';
 import type { Person } from '../../../world/people/person';
 import { dice, shuffled } from '../../../world/random';
 import { table } from '../../../world/tables';
+import { chore } from '../../chores';
 import { happens, type Server } from '../../diary';
 import { rewardsOf } from '../../goods/gains';
 import { post } from '../../goods/mail';
@@ -95,19 +96,24 @@ function quarrel(server: Server, field: number): void {
 
 // ---- the end
 
+/** By the ids of all who have fought, the best first. */
+const share = chore<readonly number[]>('legionWarRanks', ({ game, realm }, roleId, fighters) => {
+  const role = realm.roles.byId(roleId);
+  const place = fighters.indexOf(roleId) + 1;
+  const row = Object.values(table('warrolerwd')).find(({ rank }) => isWithin(place, rank));
+  if (!role || !row?.reward) return;
+  const str = [`军团战已落幕，主公力战居${placesText(place)}，奖励请查收。`];
+  post(game, role, { titleStr: '军团战排名奖励', str, attach: rewardsOf(row.reward) });
+});
+
 /** Everybody who has fought gets a letter with what the rank brings. */
 function finish(server: Server): void {
-  const { game, realm, serverId } = server;
+  const { game, serverId } = server;
   const war = warOf(server);
   if (war.isOver) return;
   war.isOver = true;
-  for (const [index, { roleId, isPlayed }] of rankedFighters(war).entries()) {
-    const role = isPlayed && realm.roles.byId(roleId);
-    const place = index + 1;
-    const row = Object.values(table('warrolerwd')).find(({ rank }) => isWithin(place, rank));
-    if (!role || !row?.reward) continue;
-    const str = [`军团战已落幕，主公力战居${placesText(place)}，奖励请查收。`];
-    post(game, role, { titleStr: '军团战排名奖励', str, attach: rewardsOf(row.reward) });
-  }
+  const fighters = rankedFighters(war);
+  const idsOf = (some: readonly Fighter[]) => some.map(({ roleId }) => roleId);
+  share(server, idsOf(fighters.filter(({ isPlayed }) => isPlayed)), idsOf(fighters));
   for (const player of game.playersOn(serverId)) player.send(proto.AllianceWar.MsgAlliWarEndRsp, {});
 }

@@ -1,5 +1,6 @@
 import { BUTTON } from '../../../../content/names';
 import { table } from '../../../world/tables';
+import { chore } from '../../chores';
 import { happens } from '../../diary';
 import { readRewards } from '../../goods/gains';
 import { post } from '../../goods/mail';
@@ -25,21 +26,30 @@ export function ranked({ cities }: War): number[] {
   return held.map(({ country }) => country);
 }
 
-/** At noon and in the evening countries are paid by the cities that they hold: whoever has done something that day. */
+/** By the place of the own country, from 0: whoever has done something that day. */
+const pay = chore<number>('countryPay', ({ game, realm }, roleId, place) => {
+  const role = realm.roles.byId(roleId);
+  if (!role || !sumOf(exploits({ role, realm }))) return;
+  const str = [`本国所据城池位列${RANKS[place]}，主公今日亲临战阵，特颁军饷与军功。`];
+  post(game, role, { titleStr: '国战结算', str, attach: readRewards(table('cityreward')[place + 1].reward) });
+});
+
+/** At noon and in the evening countries are paid by the cities that they hold. */
 happens({
   at: table('refreshlist')[SETTLED].time,
   latest: LATEST,
   shared: true,
-  act({ game, realm }) {
-    for (const zone of zonesAtWar(realm)) {
-      const war = openWar(realm, zone);
-      const order = ranked(war);
-      for (const { roleId, uid, isPlayed, country } of Object.values(war.teams)) {
-        const role = isPlayed && uid === 1 ? realm.roles.byId(roleId) : undefined;
-        if (!role || !sumOf(exploits({ role, realm }))) continue;
-        const rank = order.indexOf(country);
-        const str = [`本国所据城池位列${RANKS[rank]}，主公今日亲临战阵，特颁军饷与军功。`];
-        post(game, role, { titleStr: '国战结算', str, attach: readRewards(table('cityreward')[rank + 1].reward) });
+  act(server) {
+    for (const zone of zonesAtWar(server.realm)) {
+      const war = openWar(server.realm, zone);
+      const leaders = Object.values(war.teams).filter(({ uid, isPlayed }) => uid === 1 && isPlayed);
+      for (const [place, country] of ranked(war).entries()) {
+        const players = leaders.filter(leader => leader.country === country);
+        pay(
+          server,
+          players.map(({ roleId }) => roleId),
+          place,
+        );
       }
     }
   },
