@@ -47,40 +47,47 @@ function gainBy({ role }: Player, { thing, cost }: Offer): number {
 
 const buy = (player: Player, { id }: Offer, count = 1) => player.does(one(Mall.MsgBuyMallItemReq, { id, count }));
 
+/** What brings somebody most for its price, if anything does. */
+const bestOf = (player: Player, here: readonly Offer[]): Offer | undefined =>
+  here
+    .map(offer => ({ offer, gain: gainBy(player, offer) }))
+    .filter(({ gain }) => gain > 0)
+    .sort((one, other) => other.gain - one.gain)[0]?.offer;
+
 /** Gold that so much of something is worth that nobody buys more of it. */
 const PLENTY = 300;
+
+/** Half of this goes into materials, of which there is least; gives whether any were bought. */
+async function stockUp(player: Player, here: readonly Offer[], money: number): Promise<boolean> {
+  const stock = ({ thing }: Offer) => owned(player.role, thing) * worthOf(thing);
+  const isMaterial = ({ thing }: Offer) => typeOf(thing) === 'PROP' || table('currency')[thing];
+  const missing = here.filter(offer => isMaterial(offer) && stock(offer) < PLENTY);
+  let isBought = false;
+  for (const offer of missing.sort((one, other) => stock(one) - stock(other)).slice(0, 4)) {
+    const count = Math.floor(money / 2 / 4 / offer.cost);
+    if (count && (await buy(player, offer, count))) isBought = true;
+  }
+  return isBought;
+}
+
 /** What is laid by for gear and heroes, of each currency. */
 const savings = new Map<number, number>();
 
-/**
- * Half of what comes in goes into what is there least. The rest is saved for the gear, or the hero, that brings most for
- * its price.
- */
+/** Half of what comes in is saved for the gear, or the hero, that brings most for its price. */
 async function shop(player: Player): Promise<void> {
   await player.does(one(Mall.MsgMallBuyInfoReq));
   for (const currency of new Set(offers.map(each => each.currency))) {
     if ([CURRENCY.gold, CURRENCY.support].includes(currency)) continue;
     const left = () => owned(player.role, currency);
+    const saved = () => Math.min(left(), savings.get(currency) ?? 0);
     let here = offers.filter(each => each.currency === currency && isOpen(player, each));
-    const best = () =>
-      here
-        .map(offer => ({ offer, gain: gainBy(player, offer) }))
-        .filter(({ gain }) => gain > 0)
-        .sort((one, other) => other.gain - one.gain)[0]?.offer;
-
-    const free = left() - (best() ? Math.min(left(), savings.get(currency) ?? 0) : 0);
-    const stock = ({ thing }: Offer) => owned(player.role, thing) * worthOf(thing);
-    const isMaterial = ({ thing }: Offer) => typeOf(thing) === 'PROP' || table('currency')[thing];
-    const materials = here.filter(offer => isMaterial(offer) && stock(offer) < PLENTY);
-    for (const offer of materials.sort((one, other) => stock(one) - stock(other)).slice(0, 4)) {
-      const count = Math.floor(free / 2 / 4 / offer.cost);
-      if (count && (await buy(player, offer, count))) savings.set(currency, left());
-    }
-    for (let wish = best(); wish && wish.cost <= left(); wish = best()) {
+    const money = left() - (bestOf(player, here) ? saved() : 0);
+    if (await stockUp(player, here, money)) savings.set(currency, left());
+    for (let wish = bestOf(player, here); wish && wish.cost <= left(); wish = bestOf(player, here)) {
       if (await buy(player, wish)) await dress(player);
       else here = here.filter(offer => offer !== wish);
     }
-    savings.set(currency, Math.min(left(), savings.get(currency) ?? 0));
+    savings.set(currency, saved());
   }
 }
 
@@ -110,7 +117,7 @@ async function open(player: Player): Promise<void> {
   await player.repeats([one(Activity.MsgCorpsDrawReq, { id: 9 }), one(Activity.MsgKingShipReq, { id: 15 })], 20);
 }
 
-/** Gold goes into machines, of which each stays, and into what is worth more than it costs; then into orders for the recruitment. */
+/** Gold goes into machines, then into what is worth more than it costs, and into orders for the recruitment. */
 async function spendGold(player: Player): Promise<void> {
   const isMachine = ({ thing }: Offer) => !!table('jiguanshu')[thing];
   const here = offers.filter(
