@@ -17,7 +17,7 @@ const SCREEN = {
   // the pages of native shells are not told of the keyboard
   keyboard: nativeBridge() ? 0.5 : 0,
 };
-setFonts({ title: { name: 'ZCOOL XiaoWei', weight: 400 }, body: { name: 'Noto Sans SC' } });
+setFonts({ title: { name: 'ZCOOL XiaoWei', weight: 400, wide: 1.024 }, body: { name: 'Noto Sans SC', wide: 1 } });
 // only what players write needs it
 import('../content/made/fonts/slices.css');
 

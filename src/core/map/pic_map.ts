@@ -7,13 +7,14 @@ import { MapTile } from './map_tile';
 export const ABOVE_FIGURE = 100;
 const NO_PICTURE = 'block';
 
-/** The pictures that a map is made of, for whoever has them come ahead: without their ending. */
+/**
+ * The pictures that a map is made of, for whoever has them come ahead: without their ending. The map's file is small and
+ * stays, so that the map opens without a wait for it.
+ */
 export function mapPictures(name: string): Promise<string[]> {
-  const path = `map/${name}.json`;
   return new Promise(done => {
-    kivra.ResMgr.loadWebRes<MapFile>(path, (_error, file) => {
+    kivra.ResMgr.loadWebRes<MapFile>(`map/${name}.json`, (_error, file) => {
       done(file?.tiles.flatMap(({ pic }) => (pic ? `map/${name}/${pic.replace('.png', '')}` : [])) ?? []);
-      if (file) kivra.ResMgr.releaseWebRes(path);
     });
   });
 }

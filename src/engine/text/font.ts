@@ -9,6 +9,8 @@ interface Family {
   name: string;
   /** The only weight there is: bolder letters are thickened. */
   weight?: number;
+  /** How wide all its Chinese characters are, as a part of the font size. */
+  wide: number;
 }
 
 const families: Partial<Record<FontRole, Family>> = {};
@@ -31,6 +33,13 @@ export interface Face {
   /** 500, 700 or 900. */
   readonly weight: number;
   readonly italic: boolean;
+}
+
+const CHINESE = /^[\u4e00-\u9fff]$/;
+
+/** The width of a character that needs no measuring. */
+export function knownWidth(role: FontRole, char: string): number | undefined {
+  return CHINESE.test(char) ? families[role]?.wide : undefined;
 }
 
 export function cssFont({ role, weight, italic }: Face, pixels: number): string {

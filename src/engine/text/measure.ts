@@ -1,4 +1,4 @@
-import { cssFont, type Face, onFontChange } from './font';
+import { cssFont, type Face, knownWidth, onFontChange } from './font';
 
 /** Tells how far a character moves the pen, as a part of the font size. */
 type Measure = (char: string, face: Face) => number;
@@ -39,7 +39,7 @@ export function widthsOf(face: Face): (char: string) => number {
   const known = widths.get(key) ?? new Map<string, number>();
   widths.set(key, known);
   return char => {
-    const width = known.get(char) ?? measure(char, face);
+    const width = known.get(char) ?? knownWidth(face.role, char) ?? measure(char, face);
     known.set(char, width);
     return width;
   };
