@@ -7,6 +7,9 @@ type Index = number | string;
 
 /** A flick brings no more than that into sight in a frame. */
 const ROWS_A_FRAME = 4;
+/** What a slow frame has missed it makes up for, up to so many frames. */
+const MOST_MISSED = 5;
+const FRAMES_PER_SECOND = 60;
 const CHECK_DELAY = 0.1;
 const JUMP_DELAY = 0.2;
 /** Share of a row that the list moves before it looks again which rows are in sight. */
@@ -270,7 +273,8 @@ export class ScrollView<R extends Row = Row> extends Scroll {
     if (this._updateTime > 0) return;
     // a slow frame does not put off the next row
     this._updateTime = Math.max(0, this._updateTime + this.updateTime);
-    this.rows.fill(this.maxRefreshCount || ROWS_A_FRAME, this.hasMoved);
+    const frames = this.updateTime ? 1 : Math.max(1, Math.min(Math.round(dt * FRAMES_PER_SECOND), MOST_MISSED));
+    this.rows.fill(frames * (this.maxRefreshCount || ROWS_A_FRAME), this.hasMoved);
   }
 
   private take({ list, index }: { list: unknown[]; index?: Index }): void {
