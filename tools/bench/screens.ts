@@ -2,7 +2,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { VIEW } from '../../content/names';
 import type { ViewNumber } from '../../content/tables/forms';
 import { createWorld } from '../../server/create_world';
@@ -18,12 +18,12 @@ import { type Opening, timeOpening } from './page/opening';
 const PHONES = 4;
 const TRIES = 2;
 const SHARES = PHONES / TRIES;
-const ACCOUNTS = Array.from({ length: PHONES }, (_, phone) => `zhoutai${phone}`);
+const ACCOUNTS = Array.from({ length: PHONES }, (_, phone) => `phone${phone}`);
 /** A phone: its processor is so much slower than this one. */
 const SLOWER = 4;
 /** Bytes a second, and milliseconds. */
 const LINE = { offline: false, downloadThroughput: 1e6, uploadThroughput: 1e6, latency: 50 };
-/** After signing in the player looks at the main screen for so long. */
+/** After signing in the player looks at the main screen for that long, at least. */
 const REST_MS = 10_000;
 /** What the fixed piece takes on such a phone while this machine does nothing else. */
 const BARE_SECONDS = 0.06;
@@ -50,8 +50,8 @@ const dataDir = await mkdtemp(join(tmpdir(), 'bench-'));
 const world = await createWorld({ dataDir, testers: ACCOUNTS });
 const browsers: Browser[] = [];
 
-/** Signs in on a phone that has never been here, rests, and opens its share of the screens, and of the doors once more. */
-async function visit(account: string, phone: number): Promise<Visit> {
+/** Signs in on a phone that has never been here. */
+async function startPhone(account: string): Promise<Page> {
   // one browser draws all its pages in turn
   const browser = await launch();
   browsers.push(browser);
@@ -63,7 +63,11 @@ async function visit(account: string, phone: number): Promise<Visit> {
   await session.send('Network.enable');
   await session.send('Network.emulateNetworkConditions', LINE);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  await page.waitForTimeout(REST_MS);
+  return page;
+}
+
+/** Opens a phone's share of the screens, and of the doors once more. */
+async function visit(page: Page, phone: number): Promise<Visit> {
   const open = async (views: Iterable<number>) => {
     const openings: Openings = new Map();
     for (const view of [...views].filter((_, place) => place % SHARES === phone % SHARES)) {
@@ -105,7 +109,10 @@ try {
   const role = await startRole(world, ACCOUNTS[0]);
   await role.command(NOON);
   role.leave();
-  const visits = await Promise.all(ACCOUNTS.map(visit));
+  const phones: Page[] = [];
+  for (const account of ACCOUNTS) phones.push(await startPhone(account));
+  await phones[PHONES - 1].waitForTimeout(REST_MS);
+  const visits = await Promise.all(phones.map(visit));
   tellBest(
     'first visits',
     visits.map(({ first }) => first),
