@@ -6,19 +6,26 @@ import type { Badges } from '../../../mgrs/redpoint/keys';
 import { Config } from '../../../tables/config';
 import { feedingRow, levelRow, skillRow } from './flag_rows';
 
-/** The key of a flag's badge. */
-export const badgeOf = (id: number) => 10 * BUTTON.flags + id;
+/** A flag is raised in so many ways, each on a page of its own. */
+const WAYS = [1, 2, 3];
 
-/** A next step is paid for with all that the player has. */
-function canRaise(id: number): boolean {
+/** The key of a flag's badge, or of that of one of its pages. */
+export const badgeOf = (id: number, way = 0) => 100 * BUTTON.flags + 10 * id + way;
+
+/** What the next step costs in each way, where there is one. */
+function pricesOf(id: number) {
   const flag = dataOf(kivra.NewStore.getData('FlagData').list, 'id', id);
-  const prices = flag
-    ? [
-        levelRow(id, flag, 1)?.consumes,
-        skillRow(id, flag, 1) && skillRow(id, flag)?.consumes,
-        feedingRow(id, flag, 1) && feedingRow(id, flag)?.consumes,
-      ]
-    : [levelRow(id, flag)?.consumes];
+  if (!flag) return [levelRow(id, flag)?.consumes];
+  return [
+    levelRow(id, flag, 1)?.consumes,
+    skillRow(id, flag, 1) && skillRow(id, flag)?.consumes,
+    feedingRow(id, flag, 1) && feedingRow(id, flag)?.consumes,
+  ];
+}
+
+/** A next step is paid for with all that the player has: in one way, or in any. */
+function canRaise(id: number, way = 0): boolean {
+  const prices = way ? [pricesOf(id)[way - 1]] : pricesOf(id);
   return prices.some(price => hasAll(getItemDataAtStr(price, false)[0]));
 }
 
@@ -36,6 +43,8 @@ export const CHANGES = [
 const events = [...CHANGES, 'MsgRoleAttrUpdate'] as const;
 
 export const badges: Badges = {
-  [BUTTON.flags]: { value: () => flags().some(canRaise), events },
-  ...Object.fromEntries([1, 2, 3, 4].map(id => [badgeOf(id), { value: () => canRaise(id), events }])),
+  [BUTTON.flags]: { value: () => flags().some(id => canRaise(id)), events },
+  ...Object.fromEntries(
+    [1, 2, 3, 4].flatMap(id => [0, ...WAYS].map(way => [badgeOf(id, way), { value: () => canRaise(id, way), events }])),
+  ),
 };

@@ -94,6 +94,7 @@ export class main_flag_sys extends view_base {
     this.svPages.showItem(
       tabsIn(SETTING.flagPages).map(({ type, name }, place) => ({
         name,
+        btnId: badgeOf(this.id, type),
         width: this.btnWidth,
         clickNow: !place,
         clickBack: (tab: TabRow) => this.choosePage(tab, type),

@@ -17,6 +17,8 @@ export class act_actbtns_sys extends view_base {
 
   private btnId = 0;
   private passed = 0;
+  /** Buttons that had come by the last frame. */
+  private known = 0;
 
   override initData({ btnId }: { btnId: number }): void {
     this.btnId = btnId;
@@ -27,6 +29,9 @@ export class act_actbtns_sys extends view_base {
     super.update(dt);
     const count = this.pnlBtns.node.children.filter(({ active }) => active).length;
     this.resize(Math.min(count, this.landCount));
+    // one that has just come may still stand in a row of its own
+    this.ndAlign.opacity = count && count === this.known ? OPAQUE : 0;
+    this.known = count;
     this.realign();
     this.passed += dt;
     if (this.passed >= PATIENCE && !count) this.close();
@@ -35,7 +40,6 @@ export class act_actbtns_sys extends view_base {
   private resize(columns: number): void {
     const { node, padLeft, padRight, spacingX } = this.pnlBtns;
     const [button] = node.children;
-    this.ndAlign.opacity = columns ? OPAQUE : 0;
     if (!columns) return;
     // a little more than they need, so that no rounding wraps the last one
     node.width = button.width * columns + padLeft + padRight + spacingX * (columns - 1) + 1;
