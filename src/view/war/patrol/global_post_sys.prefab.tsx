@@ -21,9 +21,11 @@ export default prefab(global_post_sys, ui => (
         height={240}
         scale={[-1, 1]}
       />
-      {/* only in high windows */}
-      <node frame="scene/post-yard" y={-HALL / 2 - 160} />
       <Few bind={ui.svTasks} item={row} width={560} spacingX={16} spacingY={24} y={52} />
     </Vista>
+    {/* only in high windows */}
+    <node node={ui.ndYard} left={0} right={0} top={HALL} bottom={0}>
+      <node node={ui.ndCaravan} frame="scene/post-yard" anchor={[0.5, 0.375]} />
+    </node>
   </Window>
 ));
