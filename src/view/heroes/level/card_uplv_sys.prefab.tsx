@@ -32,6 +32,7 @@ export default prefab(card_uplv_sys, ui => {
       </FramedScene>
       <Panel top={642} width={704} height={500} grows={220}>
         {parts.script}
+        <label node={parts.ndTop} {...look.heading} string="已满级" />
         <node node={parts.ndSteps} {...full}>
           <label left={44} top={56} {...look.body} string="成功率" />
           <ProgressBar bind={parts.rate} left={148} top={52} width={510} height={44} />

@@ -36,6 +36,8 @@ export class level_panel extends BaseComponent {
   lbPills!: Label;
   /** All that is gone at the highest level. */
   ndSteps!: Node;
+  /** Says so there. */
+  ndTop!: Node;
   ndUse!: Node;
   ndLevelUp!: Node;
   /** Told of each hero for whom a level is asked. */
@@ -60,6 +62,7 @@ export class level_panel extends BaseComponent {
   private show(): void {
     const { hero, step } = this;
     this.ndSteps.active = !!hero && !!Config('cardlevel')?.[levelOf(hero) + 1];
+    this.ndTop.active = !!hero && !this.ndSteps.active;
     if (!hero || !step) return;
     this.lbLoss.string = percent(step.failloss ?? 0);
     this.lbPills.string = `使用${thingText({ id: this.pill[0], count: bag().getItemCount(this.pill[0]) })}`;

@@ -12,6 +12,7 @@ export function levelParts(bind: Slot<level_panel>) {
     lbGains: ref<Label>(),
     lbPills: ref<Label>(),
     ndSteps: ref(),
+    ndTop: ref(),
     ndUse: ref(),
     ndLevelUp: ref(),
   };

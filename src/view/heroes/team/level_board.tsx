@@ -17,6 +17,7 @@ export const LevelBoard = ({ bind, bottom }: LevelBoardProps) => {
   return (
     <node frame="row" width={704} height={209} bottom={bottom}>
       {parts.script}
+      <label node={parts.ndTop} {...look.heading} string="已满级" />
       <node node={parts.ndSteps} {...full}>
         <label left={20} top={20} {...look.note} string="成功率" />
         <ProgressBar bind={parts.rate} left={94} top={20} />
