@@ -1,4 +1,5 @@
 import { engine, type Node, Scroll, type Size } from '../../engine';
+import { framesIn } from '../pace';
 import type { EntryOf, Row, RowPrefab, scrollview_item } from './scroll_view_item';
 import { type Extent, RowPlaces } from './scroll_view_places';
 import { ListRows } from './scroll_view_rows';
@@ -7,9 +8,6 @@ type Index = number | string;
 
 /** A flick brings no more than that into sight in a frame. */
 const ROWS_A_FRAME = 4;
-/** What a slow frame has missed it makes up for, up to so many frames. */
-const MOST_MISSED = 5;
-const FRAMES_PER_SECOND = 60;
 const CHECK_DELAY = 0.1;
 const JUMP_DELAY = 0.2;
 /** Share of a row that the list moves before it looks again which rows are in sight. */
@@ -273,7 +271,7 @@ export class ScrollView<R extends Row = Row> extends Scroll {
     if (this._updateTime > 0) return;
     // a slow frame does not put off the next row
     this._updateTime = Math.max(0, this._updateTime + this.updateTime);
-    const frames = this.updateTime ? 1 : Math.max(1, Math.min(Math.round(dt * FRAMES_PER_SECOND), MOST_MISSED));
+    const frames = this.updateTime ? 1 : framesIn(dt);
     this.rows.fill(frames * (this.maxRefreshCount || ROWS_A_FRAME), this.hasMoved);
   }
 

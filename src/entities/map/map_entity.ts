@@ -1,5 +1,6 @@
 import { WHOLE } from '../../../content/rules/attributes';
 import type { MaincityarrRow, PeacebuildRow } from '../../../content/tables/city/city.rows';
+import { framesIn } from '../../core/pace';
 import { type Component, Node, type Point, type Rect } from '../../engine';
 import { Config } from '../../tables/config';
 import type { entity_cityPlayer } from './entity_cityPlayer';
@@ -66,7 +67,7 @@ export abstract class map_entity extends map_ways {
 
   override update(dt: number): void {
     super.update(dt);
-    this._addSync();
+    this._addSync(dt);
   }
 
   /** Whoever still waits has no other owner. */
@@ -75,8 +76,8 @@ export abstract class map_entity extends map_ways {
     for (const [object] of [...this._addObjList, ...this._addOtherObjList]) object.node.destroy();
   }
 
-  private _addSync(): void {
-    for (const fetch of this.toFetch.splice(0, FETCHED)) fetch();
+  private _addSync(dt: number): void {
+    for (const fetch of this.toFetch.splice(0, FETCHED * framesIn(dt))) fetch();
     const walker = this._addObjList.shift();
     if (walker) this.addObjectSync(...walker);
     const end = performance.now() + PATIENCE_MS;
