@@ -25,7 +25,7 @@ export class city_levy_sys extends view_base {
   private isUsedUp = false;
 
   override initWidget(): void {
-    this.addStateLister(() => this._updateCount(), 'MsgCountUpdate');
+    this.followState(() => this._updateCount(), 'MsgCountUpdate', 'MsgAllCountRsp');
     this.addStateLister(({ value }) => this._getReward(value), 'CityLevyRsp');
     this._setTopNum();
     this._updateCount();

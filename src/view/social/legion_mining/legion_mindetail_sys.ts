@@ -52,7 +52,7 @@ export class legion_mindetail_sys extends view_base {
   }
 
   override initWidget(): void {
-    this.followState(() => this.showCity(), 'MsgOreCityInfoRsp', 'MsgCountUpdate');
+    this.followState(() => this.showCity(), 'MsgOreCityInfoRsp', 'MsgCountUpdate', 'MsgAllCountRsp');
     this.addStateLister(garrison => this.showGarrison(garrison), 'MsgUpRoledataRsp');
     const { name = '', quality } = this.mine;
     this.txtTitle.string = name;

@@ -47,7 +47,7 @@ export class dig_copy_sys extends view_base {
     }, 'MsgOreInfoRsp');
     this.followState(() => this.showOres(), 'MsgOnTimeRefreshRsp', 'MsgRefreshOreRsp');
     this.followState(() => this.showWork(), 'MsgRefreshQualityRsp', 'MsgUpdateDigOreRsp', 'MsgDigOreExpireRsp');
-    this.addStateLister(() => this.showCounts(), 'MsgCountUpdate');
+    this.followState(() => this.showCounts(), 'MsgCountUpdate', 'MsgAllCountRsp');
     this.look();
     this.schedule(() => this.look(), LOOK);
   }

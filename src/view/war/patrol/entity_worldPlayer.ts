@@ -62,7 +62,7 @@ export class entity_worldPlayer extends entity_cityPlayer implements MapObject {
     this.ndTap.active = isPlayer;
     if (isPlayer) this.RUNSPEED = STROLL;
     this.addStateLister(({ list = [] }) => this.takeNews(list), 'MsgEnterHomeRsp');
-    this.followState(() => this.showTries(), 'MsgCountUpdate');
+    this.followState(() => this.showTries(), 'MsgCountUpdate', 'MsgAllCountRsp');
     this.followState(() => this.showTitle(), 'MsgTitleUpdate');
     this.showTries();
     this.showTitle();

@@ -78,7 +78,7 @@ export class fight_protect_sys extends view_base {
       this.isFought = true;
     }, 'MsgCityOwnerBattleRsp');
     this.addStateLister(() => this.showOutcome(), 'openChat');
-    this.followState(() => this.showGains(), 'MsgCountUpdate');
+    this.followState(() => this.showGains(), 'MsgCountUpdate', 'MsgAllCountRsp');
     this.addStateLister(() => this.close(), 'MsgOpenTimeUpdate');
     this.txtTitle.string = i18n(TEXT.title, name, i18n(TEXT.sizes[size - 1]));
     this.txtReward.string = i18n(TEXT.rewards, '');

@@ -64,7 +64,7 @@ export class copy_weapon_sys extends view_base {
       ),
     );
     this.addStateLister(reply => this.showRanks(reply.type, reply.list ?? []), 'MsgGetRankListRsp');
-    this.addStateLister(() => this.showTries(), 'MsgCountUpdate');
+    this.followState(() => this.showTries(), 'MsgCountUpdate', 'MsgAllCountRsp');
     this.addStateLister(({ type, list }) => {
       if (type === BATTLE.weaponTrial) kivra.ViewMgr.showRewardGet(list ?? []);
     }, 'MsgRewardUpdate');
