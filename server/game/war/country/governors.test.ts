@@ -91,3 +91,9 @@ test('a siege is told round by round, to be seen again, until one side has won',
   }
   expect(last.win).toEqual([expect.any(Number), ...round.country!]);
 });
+
+test('what was earned ends with the day, also for who is there', async () => {
+  stage.world.clock.set(1000 * (stage.world.clock.startOf() + 24 * HOUR));
+  const { MsgFightInfoRsp: war } = await role.ask(CountryFight.MsgLeaveReq);
+  expect(war).toMatchObject({ dailyexploit: 0, country: CAPITALS.indexOf(capital) + 1 });
+});

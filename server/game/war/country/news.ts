@@ -15,6 +15,7 @@ const PLACES = [1, 2, 3, 4, 5, 6];
 /** Who has the map of the war open. */
 const watching = new WeakSet<Player>();
 export const watch = (player: Player) => watching.add(player);
+export const isWatching = (player: Player) => watching.has(player);
 export const lookAway = (player: Player) => watching.delete(player);
 export const watchers = ({ server, zone }: Pick<Turn, 'server' | 'zone'>): Player[] =>
   server.game.playingAll().filter(player => watching.has(player) && zoneOf(player.serverId) === zone);
