@@ -13,8 +13,9 @@ import { legion_battle_sys } from './legion_battle_sys';
 import type { legion_battle_unit } from './legion_battle_unit';
 import field from './legion_battle_unit.prefab';
 
+const TABS = 86;
 /** Title bar and tabs over the page. */
-const ABOVE = HEADER + 86;
+const ABOVE = HEADER + TABS;
 /** Where the flags of the first three hang, from the middle of the picture's lower edge. */
 const LEADERS = [
   { x: 0, y: 942, width: 120, medal: -60 },
@@ -57,6 +58,7 @@ export default prefab(legion_battle_sys, ui => (
         <node>{use(row_grid<legion_battle_unit>, { bind: ui.fields, item: field })}</node>
       </Landscape>
     </node>
+    <sprite frame="header" type="tiled" width={3 * WIDTH} top={-TABS} centerX={0} height={96} />
     <node node={ui.ndInfo} left={0} right={0} top={12} height={48} active={false}>
       <label bind={ui.lbOpen} left={24} centerY={0} {...look.scene} />
       <Ribbon left={226} centerY={0}>
