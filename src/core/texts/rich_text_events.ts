@@ -2,6 +2,7 @@ import { VIEW } from '../../../content/names';
 import { Component, register, type TouchEvent } from '../../engine';
 import { tell } from '../../helpers/tell';
 import { reqRoleInfo } from '../../helpers/texts/markup';
+import { askToJoin } from '../../helpers/ways/legions';
 import { goToTheWay, openDesignatedUI } from '../../helpers/ways/navigation';
 
 const ALREADY_RECHARGED = 1011043;
@@ -25,6 +26,7 @@ export class RichTextEvents extends Component {
     'shareBanquet',
     'didReturnGame',
     'handlerHisTest',
+    'enterAliClick',
   ];
 
   _roleId: number | undefined;
@@ -32,6 +34,8 @@ export class RichTextEvents extends Component {
   _itemData: readonly object[] | undefined;
   /** The banquet that a line invites to. */
   _speId: number | undefined;
+  /** The legion that looks for members. */
+  _aliId: number | undefined;
 
   setTxtRoleId(roleId: number | undefined): void {
     this._roleId = roleId;
@@ -43,6 +47,10 @@ export class RichTextEvents extends Component {
 
   setTxtSpeId(key: number | undefined): void {
     this._speId = key;
+  }
+
+  setAliId(id: number | undefined): void {
+    this._aliId = id;
   }
 
   // ---- ways: rows of `access`
@@ -107,6 +115,10 @@ export class RichTextEvents extends Component {
     const { ViewMgr } = kivra;
     if (!ViewMgr.isUIShow(BATTLE)) ViewMgr.closeAllUI();
     openDesignatedUI(VIEW.banquet, { uid: this._speId });
+  }
+
+  enterAliClick(): void {
+    if (this._aliId) askToJoin(this._aliId);
   }
 
   /** Shows a battle again. */

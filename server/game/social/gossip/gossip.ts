@@ -35,15 +35,15 @@ happens({
 function speakOf(server: Server, topic: string, { fresh, lines, about }: Topic, there: readonly Person[]): boolean {
   const now = server.realm.clock.seconds();
   const { time, count } = talks(server)[topic] ?? { time: 0, count: Math.floor(lines.length * dice(now)()) };
-  const { name, speaker = there.find(person => person.name !== name) } = about(
-    server,
-    Math.max(time, now - fresh),
-    there,
-  );
+  const {
+    name,
+    aid = 0,
+    speaker = there.find(person => person.name !== name),
+  } = about(server, Math.max(time, now - fresh), there);
   if (!name || !speaker) return false;
   talks(server)[topic] = { time: now, count: count + 1 };
   const { roleId, name: speakerName, lv, serverId: servId } = speaker;
-  const str = [lines[count % lines.length].replace('#', () => name)];
-  quote(server, WORLD, { roleId, name: speakerName, lv, servId }, { str }, proto.Chat.MsgLoginWorldChat);
+  const words = { str: [lines[count % lines.length].replace('#', () => name)], aid };
+  quote(server, WORLD, { roleId, name: speakerName, lv, servId }, words, proto.Chat.MsgLoginWorldChat);
   return true;
 }

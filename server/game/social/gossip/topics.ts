@@ -21,8 +21,11 @@ export interface Topic {
   fresh: number;
   /** They take turns. A # stands for whom it is about. */
   lines: readonly string[];
-  /** Whom it is about that is new since a second, and who of those who are there says so, if not anybody. */
-  about(server: Server, since: number, there: readonly Person[]): { name?: string; speaker?: Person };
+  /**
+   * Whom it is about that is new since a second, who of those who are there says so, if not anybody, and the legion that
+   * the line leads into.
+   */
+  about(server: Server, since: number, there: readonly Person[]): { name?: string; speaker?: Person; aid?: number };
 }
 
 const [LATELY, THIS_EVENING] = [HOUR / 2, 2 * HOUR];
@@ -122,7 +125,7 @@ export const TOPICS: Record<string, Topic> = {
       if (server.realm.clock.seconds() - since < SELDOM) return {};
       const legions = legionsFor(server).filter(legion => roomIn(legion) > 0);
       const speaker = there.find(({ aid, allipos }) => allipos <= Post.Deputy && legions.some(({ id }) => id === aid));
-      return { name: speaker?.aname, speaker };
+      return { name: speaker?.aname, speaker, aid: speaker?.aid };
     },
   },
 };

@@ -65,6 +65,7 @@ export const chatLine = (text: string): Chat.ChatMsg => ({
   str: [text],
   txtId: 0,
   key: 0,
+  aid: 0,
   time: 1,
   expired: 0,
   player: [],

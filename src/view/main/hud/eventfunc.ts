@@ -8,6 +8,7 @@ import { deepCopyObj } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
 import { setSaveBroadData, showBroadData } from '../../../helpers/texts/broadcasts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
+import { JOINED } from '../../../helpers/ways/legions';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { battleKind } from '../../../mgrs/battle/kinds';
 import { forgetBattle } from '../battle/launch';
@@ -66,6 +67,7 @@ export class eventfunc extends Listening {
     }, 'MsgGetRewardRsp');
     this.followState(() => askCompletedTasks(), 'MsgFinishTaskRsp', 'MsgTaskUpdate');
     this.addStateLister(() => tell(CODE_ACCEPTED), 'MsgCDKRsp');
+    this.addStateLister(({ result }) => result && tell(JOINED), 'MsgJoinAllianceRsp');
     this.followState(() => this.adventures.check(), 'MsgAdventrueUpdate', 'LOCAL_TIMING_RED_POINT');
     this.addStateLister(({ time }) => this.online.expect(time), 'MsgOnLineInfoRsp');
     this.addStateLister(() => this.online.check(), 'LOCAL_TIMING_RED_POINT');

@@ -9,27 +9,35 @@ import { Config } from '../../../tables/config';
 
 /** Somebody shows a line-up. */
 const SHARED = 11;
+/** Where lines lead, and what stands before them. */
+const LINKS = {
+  banquet: { call: 'shareBanquet', icon: 'ico-feast' },
+  legion: { call: 'enterAliClick', icon: 'ico-legion' },
+  formation: { call: 'clickShare', icon: 'icon-formation' },
+} as const;
 
 /** A line of the chat. */
 export class common_chat_unit extends BaseComponent {
   bubble!: chat_bubble;
-  private isInvitation = false;
+  private link: (typeof LINKS)[keyof typeof LINKS] | undefined;
 
   initData(_index: number, { channel, isAm, msg }: ChatEntry): void {
     const { bubble } = this;
-    const { roleId, name = '', lv = 0, key } = msg;
+    const { roleId, name = '', lv = 0, key, aid } = msg;
     const level = Config('cardlevel')?.[lv];
     const isNotice = !channel && !isAm;
     if (!isNotice && !level) console.error('没有这个等级', lv);
-    this.isInvitation = !!key;
-    bubble.events.setTxtRoleId(roleId);
-    bubble.events.setTxtSpeId(key);
+    const { events } = bubble;
+    events.setTxtRoleId(roleId);
+    events.setTxtSpeId(key);
+    events.setAliId(aid);
+    this.link = key ? LINKS.banquet : aid ? LINKS.legion : channel === SHARED ? LINKS.formation : undefined;
     bubble.setLine({
       name: level && withRank(name, lv),
       quality: level?.color,
       text: msg.msg === undefined ? broadstStringHandler(msg, bubble.rtText) : playerText(msg.msg),
       kind: isNotice ? 'notice' : roleId === RoleId ? 'own' : 'other',
-      icon: channel === SHARED ? 'icon-formation' : key ? 'ico-feast' : undefined,
+      icon: this.link?.icon,
     });
   }
 
@@ -39,9 +47,7 @@ export class common_chat_unit extends BaseComponent {
 
   /** The whole line leads where its link does. */
   clickShare(): void {
-    const { events } = this.bubble;
-    if (this.isInvitation) events.shareBanquet();
-    else events.clickShare();
+    if (this.link) this.bubble.events[this.link.call]();
   }
 }
 

@@ -44,7 +44,7 @@ const lines = [
   line(8, '前排换盾兵，诸葛亮放后排攒怒气，第二回合就能放大招。', { time: 2 }),
   line(8, '', { txtId: 1001465, time: 3 }, 11),
   line(OWN_ID, '照此布阵，一战而下，多谢赐教！', { name: '白马听风', lv: 36, time: 4 }),
-  line(9, '龙骧营招人，军团战天天满员，来就有位置。', { name: '青萝', lv: 70, time: 5 }),
+  line(9, '龙骧营招人，军团战天天满员，来就有位置。', { name: '青萝', lv: 70, aid: 1, time: 5 }),
 ];
 const messages = { ...ownRole, MsgWorldChatUpdate: { msgList: lines }, MsgMailListRsp: { list: mails } };
 const entry = { isOpen: false, turn() {}, leave() {} };

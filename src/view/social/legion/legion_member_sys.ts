@@ -3,11 +3,12 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { capacityOf } from '../../../helpers/ways/legions';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { legion_crest } from '../legions/legion_crest';
-import { capacityOf, isOfficer, role } from '../legions/legions';
+import { isOfficer, role } from '../legions/legions';
 import type { legion_member_unit } from './legion_member_unit';
 import { leaveLegion, orderedMembers } from './members';
 

@@ -4,11 +4,12 @@ import { levelText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
+import { capacityOf } from '../../../helpers/ways/legions';
 import type { place_mark } from '../../../kit/people/place_mark';
 import { look, SHORT } from '../../../kit/text';
 import { setting } from '../../../tables/setting';
 import type { legion_crest } from './legion_crest';
-import { capacityOf, rankedLegions } from './legions';
+import { rankedLegions } from './legions';
 
 const TEXT = { tooMany: 1001446 };
 

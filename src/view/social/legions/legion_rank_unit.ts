@@ -1,9 +1,10 @@
 import type { Alliance } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
+import { capacityOf } from '../../../helpers/ways/legions';
 import type { place_mark } from '../../../kit/people/place_mark';
 import { look, SHORT } from '../../../kit/text';
-import { capacityOf, role } from './legions';
+import { role } from './legions';
 
 /** A legion among all others. */
 export class legion_rank_unit extends BaseComponent {

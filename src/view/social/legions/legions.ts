@@ -1,5 +1,5 @@
 import type { Alliance } from '../../../../content/made/messages';
-import { Config } from '../../../tables/config';
+import { capacityOf } from '../../../helpers/ways/legions';
 
 export const role = () => kivra.DataMgr.getDataInst('Role');
 
@@ -8,9 +8,6 @@ export function rankedLegions(): Alliance.Legion[] {
   const { list = [] } = kivra.NewStore.getData('allianceListinfo');
   return list.sort((one, other) => other.lv - one.lv || one.id - other.id);
 }
-
-/** Most members of a legion. */
-export const capacityOf = ({ lv }: Pick<Alliance.Legion, 'lv'>): number => Config('alliancelevelup')?.[lv]?.limit ?? 0;
 
 export const Post = { leader: 1, deputy: 2, elite: 3, member: 4 } as const;
 
