@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import { BUTTON, HERO } from '../content/names';
+import { RichTextEvents } from '../src/core/texts/rich_text_events';
+import { Node } from '../src/engine';
 import { openFunction } from '../src/helpers/ways/functions';
 import { Config } from '../src/tables/config';
 import { listTexts, see, signIn, tap } from '../tools/player';
@@ -7,6 +9,7 @@ import { useClient } from './page';
 import { useWorld } from './world';
 
 const CAPITALS = [11, 21, 28];
+const NAMES = ['洛阳', '成都', '建业'];
 const TESTER = '蒋琬';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 const { page, problems, command } = useClient(stage, TESTER, ['setpass 150', 'zerorefresh 15', 'settime 10:00']);
@@ -29,7 +32,7 @@ it('shows the war, and marches by order', async () => {
   await see(page, '功勋0');
   await see(page, '- 空闲中 -');
   const { country = 1 } = kivra.NewStore.getData('fightWorld');
-  await tapFor('太守', ['洛阳', '成都', '建业'][country - 1]);
+  await tapFor('太守', NAMES[country - 1]);
   const { next = [] } = Config('countrycity')![CAPITALS[country - 1]];
   const cityId = next.find(city => kivra.DataMgr.getDataInst('Battle').getCityIsMyCamp(city)) ?? next[0];
   kivra.Net.request(Proto_MAP.CountryFight.MsgMapTeamMoveReq, { uid: 1, cityId });
@@ -56,6 +59,23 @@ it('opens from elsewhere, too', async () => {
   openFunction(BUTTON.countryWar);
   await see(page, 'S1 ~ S5');
   expect(problems).toEqual([]);
+});
+
+it('brings a city into sight that the chat speaks of, on an open map and on a new one', async () => {
+  const { country = 1 } = kivra.NewStore.getData('fightWorld');
+  const [here, there] = [country % 3, (country + 1) % 3];
+  const events = new Node().addComponent(RichTextEvents);
+  events.setCityId(CAPITALS[here]);
+  events.clickCity();
+  await see(page, NAMES[here]);
+  kivra.ViewMgr.closeUI('fight_main_sys');
+  await see(page, '宗庙');
+  events.setCityId(CAPITALS[there]);
+  events.clickCity();
+  await see(page, NAMES[there]);
+  await page.waitForTimeout(3000);
+  expect(listTexts()).toContain(NAMES[there]);
+  expect(listTexts()).not.toContain(NAMES[here]);
 });
 
 it('fights for the seat of a city, and shows the battles again', async () => {

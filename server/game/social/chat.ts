@@ -24,7 +24,7 @@ const MAX_LENGTH = 100;
 
 type Speaker = Pick<Chat.ChatMsg, 'roleId' | 'name' | 'lv' | 'servId'>;
 /** Own words, or those of a text. What has `expired` is no longer told to who comes. */
-type Words = Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key' | 'aid' | 'expired' | 'player' | 'item'>>;
+type Words = Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key' | 'aid' | 'cityId' | 'expired' | 'player' | 'item'>>;
 
 /** Where only some speak with each other. */
 interface Circle {
@@ -79,7 +79,7 @@ function speakerOf({ role, serverId: servId }: Player): Speaker {
 }
 
 function lineOf({ realm }: Pick<Server, 'realm'>, channel: number, speaker: Speaker, words: Words): Chat.ChatLine {
-  const msg = { ...speaker, txtId: 0, key: 0, aid: 0, time: realm.clock.seconds(), expired: 0, ...words };
+  const msg = { ...speaker, txtId: 0, key: 0, aid: 0, cityId: 0, time: realm.clock.seconds(), expired: 0, ...words };
   return { channel, roleId: speaker.roleId, msg };
 }
 
@@ -106,15 +106,16 @@ export function quote(
   }
 }
 
-/** Somebody, played or not, says something to a circle. */
+/** Somebody, played or not, says something to a circle, about a city if one is given. */
 export function speakIn(
   server: Pick<Server, 'game' | 'realm'>,
   room: number,
   channel: number,
   speaker: Speaker,
   text: string,
+  cityId = 0,
 ): void {
-  const line = lineOf(server, channel, speaker, { str: [text] });
+  const line = lineOf(server, channel, speaker, { str: [text], cityId });
   server.realm.chat.add(room, line);
   const hearers = circles.get(channel)?.hearers(server.game, room) ?? [];
   for (const hearer of hearers) hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [line] });

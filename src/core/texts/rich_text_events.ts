@@ -7,6 +7,7 @@ import { goToTheWay, openDesignatedUI } from '../../helpers/ways/navigation';
 
 const ALREADY_RECHARGED = 1011043;
 const BATTLE = 'battle_scene_sys';
+const CHAT = 'common_email_sys';
 const NAMED_ITEM = 102308;
 
 /** What the links of a rich text do. Whoever fills the text says whom and what they mean. */
@@ -27,6 +28,7 @@ export class RichTextEvents extends Component {
     'didReturnGame',
     'handlerHisTest',
     'enterAliClick',
+    'clickCity',
   ];
 
   _roleId: number | undefined;
@@ -36,6 +38,8 @@ export class RichTextEvents extends Component {
   _speId: number | undefined;
   /** The legion that looks for members. */
   _aliId: number | undefined;
+  /** A city of the country war. */
+  _cityId: number | undefined;
 
   setTxtRoleId(roleId: number | undefined): void {
     this._roleId = roleId;
@@ -51,6 +55,10 @@ export class RichTextEvents extends Component {
 
   setAliId(id: number | undefined): void {
     this._aliId = id;
+  }
+
+  setCityId(id: number | undefined): void {
+    this._cityId = id;
   }
 
   // ---- ways: rows of `access`
@@ -119,6 +127,17 @@ export class RichTextEvents extends Component {
 
   enterAliClick(): void {
     if (this._aliId) askToJoin(this._aliId);
+  }
+
+  /** Brings a city into sight, on the map that is open or on a new one. */
+  clickCity(): void {
+    const { ViewMgr } = kivra;
+    const { _cityId: cityId } = this;
+    if (!cityId) return;
+    ViewMgr.closeUI(CHAT);
+    const war = ViewMgr.getUIJsByName('fight_main_sys');
+    if (war) war.goTo(cityId);
+    else openDesignatedUI(VIEW.countryWar, { cityId });
   }
 
   /** Shows a battle again. */

@@ -36,6 +36,7 @@ export function callOut(
     CHANNEL,
     { roleId, name, lv, servId },
     words(nameOf(country), table('countrycity')[city].name ?? ''),
+    city,
   );
 }
 

@@ -66,6 +66,7 @@ export const chatLine = (text: string): Chat.ChatMsg => ({
   txtId: 0,
   key: 0,
   aid: 0,
+  cityId: 0,
   time: 1,
   expired: 0,
   player: [],

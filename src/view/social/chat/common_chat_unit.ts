@@ -12,18 +12,27 @@ const SHARED = 11;
 /** Where lines lead, and what stands before them. */
 const LINKS = {
   banquet: { call: 'shareBanquet', icon: 'ico-feast' },
+  city: { call: 'clickCity', icon: 'ico-city' },
   legion: { call: 'enterAliClick', icon: 'ico-legion' },
   formation: { call: 'clickShare', icon: 'icon-formation' },
 } as const;
 
+function linkOf({ channel, msg: { key, cityId, aid } }: ChatEntry) {
+  if (key) return LINKS.banquet;
+  if (cityId) return LINKS.city;
+  if (aid) return LINKS.legion;
+  return channel === SHARED ? LINKS.formation : undefined;
+}
+
 /** A line of the chat. */
 export class common_chat_unit extends BaseComponent {
   bubble!: chat_bubble;
-  private link: (typeof LINKS)[keyof typeof LINKS] | undefined;
+  private link: ReturnType<typeof linkOf>;
 
-  initData(_index: number, { channel, isAm, msg }: ChatEntry): void {
+  initData(_index: number, entry: ChatEntry): void {
+    const { channel, isAm, msg } = entry;
     const { bubble } = this;
-    const { roleId, name = '', lv = 0, key, aid } = msg;
+    const { roleId, name = '', lv = 0, key, aid, cityId } = msg;
     const level = Config('cardlevel')?.[lv];
     const isNotice = !channel && !isAm;
     if (!isNotice && !level) console.error('没有这个等级', lv);
@@ -31,7 +40,8 @@ export class common_chat_unit extends BaseComponent {
     events.setTxtRoleId(roleId);
     events.setTxtSpeId(key);
     events.setAliId(aid);
-    this.link = key ? LINKS.banquet : aid ? LINKS.legion : channel === SHARED ? LINKS.formation : undefined;
+    events.setCityId(cityId);
+    this.link = linkOf(entry);
     bubble.setLine({
       name: level && withRank(name, lv),
       quality: level?.color,

@@ -51,6 +51,8 @@ export class fight_main_sys extends view_base implements MapHost {
   private raidLeft = -1;
   /** The city whose siege the player has asked for. */
   private looksAt = 0;
+  /** In place of the chosen team's. */
+  firstCity: number | undefined;
 
   static async ahead(): Promise<string[]> {
     const cities = Object.values(Config('countrycity') ?? {});
@@ -58,9 +60,10 @@ export class fight_main_sys extends view_base implements MapHost {
     return [...(await mapPictures(setting(SETTING.warMap, ''))), ...new Set(towns)];
   }
 
-  /** Who does not come through the gate of the city brings no reply: it is asked for then. */
-  override initData({ bateData }: { bateData?: CountryFight.MsgEnterRsp } = {}): void {
+  /** Who does not come through the gate of the city brings no reply: it is asked for then. Who comes for a city sees it. */
+  override initData({ bateData, cityId }: { bateData?: CountryFight.MsgEnterRsp; cityId?: number } = {}): void {
     this.reply = bateData;
+    this.firstCity = cityId;
   }
 
   override initWidget(): void {
@@ -182,12 +185,14 @@ export class fight_main_sys extends view_base implements MapHost {
   }
 
   private choose(row: fight_groupleft_unit): void {
+    // the first is chosen by itself
+    if (this.chosen) this.firstCity = undefined;
     this.chosen?.setLight(false);
     this.chosen = row;
     row.setLight(true);
     globalThis.selectUid = row.uid;
     this.mover?.stopMoves();
-    this.map?.moveCameraToGroup(row.uid);
+    if (!this.firstCity) this.map?.moveCameraToGroup(row.uid);
   }
 
   // ---- what stands around the map

@@ -53,7 +53,7 @@ export class map_battle extends map_static {
   addBatBuilds(): void {
     const rows = Object.values(Config('countrycity') ?? {}).filter(({ pos }) => pos);
     for (const { id, pos: [x, y] = [0, 0] } of rows) this.places.set(id, { x, y });
-    const own = this.getCityPos(battle().getGroupCity(selectUid));
+    const own = this.getCityPos(this.screen.firstCity ?? battle().getGroupCity(selectUid));
     if (own) this.bindCameraOnPos(own);
     const middle = own ?? { x: 0, y: 0 };
     const distance = ({ pos: [x, y] = [0, 0] }: CountrycityRow) => Math.hypot(x - middle.x, y - middle.y);
@@ -143,7 +143,7 @@ export class map_battle extends map_static {
     this._objects[object.mapId] = object;
     this._layerObj.addChild(object.node);
     const { isOwn, uid } = object as fight_move_unit;
-    if (isOwn && uid === selectUid) this.moveCameraToGroup(uid);
+    if (isOwn && uid === selectUid && !this.screen.firstCity) this.moveCameraToGroup(uid);
   }
 
   private ownTeam(uid: number): fight_move_unit | undefined {

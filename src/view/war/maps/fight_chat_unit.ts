@@ -3,7 +3,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import type { RichTextEvents } from '../../../core/texts/rich_text_events';
 import { type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { setTxtOutLine, speaker } from '../../../helpers/texts/markup';
+import { addRtClick, setTxtOutLine, speaker } from '../../../helpers/texts/markup';
 import type { ChatEntry } from '../../../newReducers/social/chat/tabs';
 
 /** Its lines are texts of the game. */
@@ -15,10 +15,12 @@ export class fight_chat_unit extends BaseComponent {
   events!: RichTextEvents;
 
   initData(_index: number, { channel, msg }: ChatEntry): void {
-    const { name = '', lv = 0, roleId, str = [], txtId = 0 } = msg;
-    const text = channel === SHARED ? i18n(txtId) : playerText(str[0] ?? '');
+    const { name = '', lv = 0, roleId, str = [], txtId = 0, cityId } = msg;
+    const said = channel === SHARED ? i18n(txtId) : playerText(str[0] ?? '');
+    const text = cityId ? addRtClick(`<u>${said}</u>`, 'clickCity') : said;
     this.rtLine.string = setTxtOutLine(speaker(name, lv) + text);
     this.events.setTxtRoleId(roleId);
+    this.events.setCityId(cityId);
   }
 }
 
