@@ -23,8 +23,14 @@ export async function holdTime(page: Page, { clock }: World): Promise<void> {
   await page.addInitScript(holdFrames);
 }
 
-/** Filling pixels is the work of a graphics card, which is missing here: a corner of the picture will do. */
+/**
+ * Filling pixels and bringing them to the screen is the work of a graphics card, which is missing here: a corner of the
+ * picture will do, and nobody sees it.
+ */
 export function drawCorner(): void {
+  const unseen = new CSSStyleSheet();
+  unseen.replaceSync('canvas { opacity: 0 }');
+  document.adoptedStyleSheets.push(unseen);
   const { viewport } = WebGL2RenderingContext.prototype;
   Object.assign(WebGL2RenderingContext.prototype, {
     viewport(this: WebGL2RenderingContext) {

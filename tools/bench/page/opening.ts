@@ -24,13 +24,18 @@ export async function timeOpening(view: ViewNumber): Promise<Opening | undefined
   const holders = (node: Node): Node[] => (node.name.endsWith('_holder') ? [node] : node.children.flatMap(holders));
   /** What goes on below the screen has pictures of its own that come and go. */
   const standing = new Set(holders(Game.node));
-  /** All that the screen shows, with its picture, in sight or beside the window. */
-  function* drawn(node: Node): Generator<[node: Node, picture: Picture]> {
+  /**
+   * Tells of all that the screen shows, with its picture, in sight or beside the window. It is asked in every frame, so
+   * it must not take a part of the time that it measures.
+   */
+  const look = (node: Node, tell: (node: Node, picture: Picture) => void) => {
     if (!node.active || !node.opacity || standing.has(node)) return;
-    const picture = (node.getComponent('Sprite') as Sprite | null)?.spriteFrame?.picture;
-    if (picture?.drawing) yield [node, picture];
-    for (const child of node.children) yield* drawn(child);
-  }
+    for (const part of node.components) {
+      const picture = 'spriteFrame' in part && (part as Sprite).spriteFrame?.picture;
+      if (picture && picture.drawing) tell(node, picture);
+    }
+    for (const child of node.children) look(child, tell);
+  };
   const isInSight = ({ worldRect: { x, y, width, height } }: Node) => {
     const window = Game.node.worldRect;
     const [right, top] = [window.x + window.width, window.y + window.height];
@@ -48,16 +53,18 @@ export async function timeOpening(view: ViewNumber): Promise<Opening | undefined
   let frames = 0;
   for (let now = begin; now - busy < QUIET.time || frames < QUIET.frames; now = await frame()) {
     frames++;
-    for (const [, picture] of drawn(Game.node)) if (!firstDrawn.has(picture)) firstDrawn.set(picture, now);
+    look(Game.node, (_node, picture) => {
+      if (!firstDrawn.has(picture)) firstDrawn.set(picture, now);
+    });
     if (SHOWLOADCIRCLE) whole = now;
     // what has come is seen with the frame after it
     if (!SHOWLOADCIRCLE && !loads.count && loads.last <= busy) continue;
     busy = now;
     frames = 0;
   }
-  for (const [node, picture] of drawn(Game.node)) {
+  look(Game.node, (node, picture) => {
     if (isInSight(node)) whole = Math.max(whole, firstDrawn.get(picture) ?? busy);
-  }
+  });
   const isOpen = openViews() > before;
   ViewMgr.closeAllUI();
   ViewMgr.closeUI('city_scene_sys');
