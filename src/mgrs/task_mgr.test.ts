@@ -1,7 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
 import { fakeTables } from '../../test/fake_tables';
+import { openDesignatedUI, pointAtBottomBar } from '../helpers/ways/navigation';
 import { task_mgr } from './task_mgr';
+
+vi.mock('../helpers/ways/navigation');
 
 it('lists the tasks that the server reports and whose turn it is', () => {
   const task = {
@@ -27,4 +30,14 @@ it('lists the tasks that the server reports and whose turn it is', () => {
     ['4', 1, true],
   ]);
   expect([tasks.isTaskComplet(90), tasks.isTaskComplet('90'), tasks.isTaskInList(7)]).toEqual([true, false, false]);
+});
+
+it('leads to where a task is done', () => {
+  fakeTables({ task: { 1: { goto: 10, initdata: '{"chooseNum":2}' }, 2: { goto: 5, buildgoto: 7 }, 3: {} } });
+  const callGuideAction = vi.fn();
+  fakeKivra({ GuideMgr: { callGuideAction } });
+  for (const id of [1, 2, 3]) new task_mgr().goFinishTaskById(id);
+  expect(vi.mocked(openDesignatedUI).mock.calls).toEqual([[10, { chooseNum: 2 }]]);
+  expect(callGuideAction.mock.calls).toEqual([[7]]);
+  expect(pointAtBottomBar).toHaveBeenCalledOnce();
 });

@@ -1,5 +1,6 @@
 import { Component } from '../engine';
 import { dataOf } from '../helpers/data';
+import { openDesignatedUI, pointAtBottomBar } from '../helpers/ways/navigation';
 import { Config } from '../tables/config';
 
 /** A task as lists show it. */
@@ -40,5 +41,13 @@ export class task_mgr extends Component {
 
   boolTaskInTaskList(id: number | string) {
     return dataOf(kivra.NewStore.getData('taskInfo').list, 'id', id);
+  }
+
+  /** Leads to where a task is done: by an action, to a view, or else to the campaign. */
+  goFinishTaskById(id: number | string, row = Config('task')?.[id]): void {
+    const { buildgoto, goto, initdata = '{}' } = row ?? {};
+    if (buildgoto) kivra.GuideMgr.callGuideAction(buildgoto);
+    else if (goto) openDesignatedUI(goto, JSON.parse(initdata));
+    else pointAtBottomBar();
   }
 }

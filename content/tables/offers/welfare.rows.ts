@@ -12,9 +12,10 @@ export interface TaskRow {
   rewardDefs?: RewardName;
   /** Shown once that one is complete. */
   showCondefs?: string | Id<'task'>;
+  /** Where it is done: a view with its open data, as JSON, or an action. Neither: in the campaign. */
   goto?: ViewNumber;
-  buildgoto?: Action;
   initdata?: string;
+  buildgoto?: Action;
 }
 
 export interface TaskdescRow {

@@ -157,7 +157,8 @@ export function goToDesignatedUI([key, viewId, tab]: Link, openData?: object): v
   }
 }
 
-function pointAtBottomBar(): void {
+/** The campaign is where to go. */
+export function pointAtBottomBar(): void {
   kivra.ViewMgr.closeAllUI();
   const bar = getMainSys()?.getDesignJS('Bot');
   if (bar) bar.showTipsArrow();

@@ -1,4 +1,4 @@
-import { CURRENCY, ITEM } from '../../../content/names';
+import { CURRENCY, ITEM, VIEW } from '../../../content/names';
 import { bounty } from '../../../content/rules/economy';
 import { roadTo } from '../../../content/rules/road';
 import { worth } from '../rows';
@@ -13,6 +13,8 @@ interface Chain {
   step: number;
   /** What the others bring besides gold. */
   things: number[];
+  /** Where it is done, if not in the campaign. */
+  goto?: number;
   /** The stage that a player has come to by then. */
   stageOf(goal: number): number;
 }
@@ -33,6 +35,7 @@ const chains: Chain[] = [
     ],
     step: 10,
     things: [ITEM.martialNotes, ITEM.rankPill, ITEM.starJade],
+    goto: VIEW.heroes,
     stageOf: level => roadTo(level).stage,
   },
   {
@@ -63,6 +66,7 @@ const chains: Chain[] = [
     names: ['广纳贤才', '求贤若渴', '门庭若市', '人才济济', '英雄尽至', '名将如林'],
     step: 4,
     things: [ITEM.breakthroughPill, ITEM.eliteOrder],
+    goto: VIEW.recruitment,
     stageOf: heroes => 5 * heroes,
   },
 ];
@@ -72,7 +76,7 @@ const VALUE = { gold: 100, things: 100 };
 const FIRST_REWARD = 52_000;
 const rewards: [id: number, row: object][] = [];
 
-const tasks = chains.flatMap(({ desc, packs, names, step, things, stageOf }) => {
+const tasks = chains.flatMap(({ desc, packs, names, step, things, goto, stageOf }) => {
   const [, last] = packs.at(-1)!;
   const others = names.map((name, place): [string, number, number] => {
     const [goal, id] = [last + step * (place + 1), FIRST_REWARD + 100 * desc + place];
@@ -83,7 +87,8 @@ const tasks = chains.flatMap(({ desc, packs, names, step, things, stageOf }) => 
   return [...packs, ...others].map(([taskname, goal, reward], place) => {
     const id = 200_001 + 100 * desc + place;
     const showCondefs = place ? id - 1 : undefined;
-    return [id, { type: 2, taskname, desc, param: [goal], exeVal: goal, rewardDefs: `reward:${reward}`, showCondefs }];
+    const rewardDefs = `reward:${reward}`;
+    return [id, { type: 2, taskname, desc, param: [goal], exeVal: goal, rewardDefs, showCondefs, goto }];
   });
 });
 

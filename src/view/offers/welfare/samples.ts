@@ -25,10 +25,11 @@ const welfare: Partial<Replies> = {
     awdStatus: Array.from({ length: 30 }, (_, day) => (day === 8 ? 1 : day > 8 || day === 4 ? 0 : 2)),
   },
   MsgSevenLoginInfoUpdate: { awdStatus: [2, 2, 1, 0, 0, 0, 0] },
+  MsgGetTaskCompletedRsp: { taskId: [200205] },
   MsgTaskListRsp: {
     list: [
       { id: 200101, value: 5 },
-      { id: 200201, value: 3 },
+      { id: 200206, value: 87 },
       { id: 200301, value: 2 },
     ],
   },

@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { TextButton } from '../../../kit/button';
 import { RewardRow } from '../../../kit/offers/reward';
 import { look } from '../../../kit/text';
 import { welfare_feat_unit } from './welfare_feat_unit';
@@ -16,7 +17,10 @@ export default prefab(welfare_feat_unit, ui => (
       <sprite bind={ui.spMedal} left={20} centerY={0}>
         <sprite bind={ui.spIcon} sizeMode="custom" width={56} height={56} y={2} />
       </sprite>
-      <label node={ui.ndNotYet} right={60} centerY={52} {...look.value} color={look.note.color} string="未达成" />
+      <node node={ui.ndNotYet} right={20} top={14} width={170} height={96}>
+        <label centerX={0} top={0} {...look.note} string="未达成" />
+        <TextButton text="前往" role="silk" width={140} height={64} centerX={0} bottom={0} click={ui.didClickGo} />
+      </node>
       <label bind={ui.lbTask} left={176} top={68} {...look.note} />
     </RewardRow>
   </node>

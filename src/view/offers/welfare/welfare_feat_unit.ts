@@ -43,6 +43,11 @@ export class welfare_feat_unit extends BaseComponent {
     this.spIcon.spriteFrame = frameByName(ICONS[desc] ?? ICONS[1]);
   }
 
+  didClickGo(): void {
+    kivra.TaskMgr.goFinishTaskById(this.entry?.id ?? 0);
+    kivra.ViewMgr.closeUI('welfare_base_sys');
+  }
+
   didClick(): void {
     this.entry?.click();
   }
