@@ -15,10 +15,26 @@ export function countLoads(): void {
     answer.then(end, end);
     return answer;
   };
-  const { fetch, createImageBitmap } = window;
+  const { fetch, createImageBitmap, Worker } = window;
   Object.assign(window, {
     fetch: (url: string, options?: RequestInit) =>
       options?.priority === 'low' ? fetch(url, options) : wait(fetch(url, options)),
     createImageBitmap: (blob: Blob, options?: ImageBitmapOptions) => wait(createImageBitmap(blob, options)),
+    /** Pictures come from a worker, too, by the numbers of their requests. */
+    Worker: class extends Worker {
+      override postMessage(message: { id?: number }): void {
+        super.postMessage(message);
+        if (!message.id) return;
+        const reply = new Promise<void>(done => {
+          const listen = ({ data }: MessageEvent<{ id: number }>) => {
+            if (data.id !== message.id) return;
+            this.removeEventListener('message', listen);
+            done();
+          };
+          this.addEventListener('message', listen);
+        });
+        wait(reply);
+      }
+    },
   });
 }

@@ -1,5 +1,6 @@
 import { findPrefab, prefabNames } from '../core/prefabs';
 import { addressOf, storedAddress } from '../core/res';
+import { fetchAside } from '../engine';
 import { BotUI } from '../global/views';
 import { nativeBridge } from '../lib/host';
 
@@ -30,6 +31,8 @@ const DEVELOPMENT = /^kit_/;
  * store, where they take no memory.
  */
 export async function stock(): Promise<void> {
+  await rest();
+  fetchAside();
   const line = (navigator as { connection?: { saveData?: boolean } }).connection;
   // native shells keep files of their own
   if (globalThis.SaveData || line?.saveData || nativeBridge()) return;

@@ -1,3 +1,5 @@
+import { get } from './bitmap';
+import { bitmapOf } from './bitmaps';
 import { Picture } from './picture';
 import { webpSize } from './webp_size';
 
@@ -48,19 +50,12 @@ function extensionOf(url: string): string {
   return /\.(\w+)$/.exec(path)?.[1].toLowerCase() ?? '';
 }
 
-async function get(url: string): Promise<Response> {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-  return response;
-}
-
 async function readBytes(url: string): Promise<Uint8Array> {
   return new Uint8Array(await (await get(url)).arrayBuffer());
 }
 
 async function decodeBitmap(url: string): Promise<Picture> {
-  const blob = await (await get(url)).blob();
-  const bitmap = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
+  const bitmap = await bitmapOf(url);
   return new Picture(url, bitmap.width, bitmap.height, bitmap);
 }
 

@@ -31,8 +31,8 @@ export async function timeOpening(view: ViewNumber): Promise<Opening | undefined
   const look = (node: Node, tell: (node: Node, picture: Picture) => void) => {
     if (!node.active || !node.opacity || standing.has(node)) return;
     for (const part of node.components) {
-      const picture = 'spriteFrame' in part && (part as Sprite).spriteFrame?.picture;
-      if (picture && picture.drawing) tell(node, picture);
+      const picture = 'spriteFrame' in part ? (part as Sprite).spriteFrame?.picture : undefined;
+      if (picture?.drawing) tell(node, picture);
     }
     for (const child of node.children) look(child, tell);
   };
