@@ -34,7 +34,7 @@ export default prefab(mechanism_main_sys, ui => (
         />
       </node>
       <node node={ui.ndPages[1]} {...full}>
-        <LevelPage bind={ui.levelPage} one={ui.didClickUpLv} all={ui.didClickAutoLv} />
+        <LevelPage bind={ui.levelPage} one={ui.didClickUpLv} ten={ui.didClickUpTenLv} all={ui.didClickAutoLv} />
       </node>
       <node node={ui.ndPages[2]} {...full}>
         <StarPage bind={ui.starPage} raise={ui.didClickStarUp} />

@@ -20,7 +20,7 @@ import type { star_page } from './star_page';
 const [INFO, LEVEL, STAR, LINKS] = [1, 2, 3, 4];
 const TEXT = { inactive: 1002939, rules: 1002953, rulesTitle: 1001115 };
 /** Levels at once: one, and as many as possible. */
-const [ONE, ALL] = [1, 999];
+const [ONE, TEN, ALL] = [1, 10, 999];
 const EVENTS = [
   'MsgGearInfoRsp',
   'MsgGearLvUpRsp',
@@ -136,6 +136,10 @@ export class mechanism_main_sys extends view_base {
 
   didClickUpLv(): void {
     this.raise(ONE);
+  }
+
+  didClickUpTenLv(): void {
+    this.raise(TEN);
   }
 
   didClickAutoLv(): void {

@@ -70,12 +70,14 @@ export const InfoPage = ({ bind, activate, bring, showStars }: InfoPageProps) =>
 interface LevelPageProps {
   bind: Slot<machine_level_page>;
   one: Click;
+  ten: Click;
   all: Click;
 }
 
 const FOODS = [0, 1, 2];
+const columnOf = (place: number) => ({ left: 20 + 221 * place, width: 212 });
 
-export const LevelPage = ({ bind, one, all }: LevelPageProps) => {
+export const LevelPage = ({ bind, one, ten, all }: LevelPageProps) => {
   const level = ref<Label>();
   const progress = ref<progress_bar>();
   const step = ref<now_next>();
@@ -98,14 +100,15 @@ export const LevelPage = ({ bind, one, all }: LevelPageProps) => {
       <node node={raise} {...full}>
         <ProgressBar bind={progress} width={536} height={36} right={26} top={344} />
         {FOODS.map(place => (
-          <node frame="row" width={212} height={118} left={20 + 221 * place} top={584}>
+          <node frame="row" {...columnOf(place)} height={118} top={584}>
             <ItemCell bind={foods[place]} size={94} left={10} centerY={0} />
             <label {...look.note} x={52} y={20} string="经验" />
             <label bind={gains[place]} {...look.value} color={ENOUGH} x={52} y={-18} />
           </node>
         ))}
-        <TextButton role="silk" text="升一级" left={20} {...MAIN} width={270} click={one} />
-        <TextButton text="一键升级" right={20} {...MAIN} width={270} click={all} />
+        <TextButton role="silk" text="升一级" {...MAIN} {...columnOf(0)} click={one} />
+        <TextButton role="silk" text="升十级" {...MAIN} {...columnOf(1)} click={ten} />
+        <TextButton text="一键升级" {...MAIN} {...columnOf(2)} click={all} />
       </node>
       <Deployed node={top} />
     </node>
