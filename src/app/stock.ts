@@ -6,9 +6,9 @@ import { nativeBridge } from '../lib/host';
 
 /** Seconds without a touch after which nobody waits for anything. */
 const REST = 2;
-const LOOK_MS = 300;
-/** Files at a time: most are so small that the line would wait for each. */
-const CARRIERS = 3;
+const LOOK_MS = 100;
+/** Files at a time: most are so small that the line would wait for each. Browsers hold one more link for whoever taps. */
+const CARRIERS = 5;
 /** The first screens show only a part of the letters. */
 const FONTS = import.meta.glob<string>('../../content/made/fonts/*.woff2', {
   eager: true,
@@ -51,8 +51,9 @@ export async function stock(): Promise<void> {
 
 /** The doors of the bottom bar first, then what takes longest and what most screens show. */
 async function* wanted(): AsyncGenerator<string> {
-  for (const name of [...BotUI, ...GREAT_MAPS]) yield* await picturesOf(name);
+  for (const name of BotUI) yield* await picturesOf(name);
   yield* Object.values(FONTS);
+  for (const name of GREAT_MAPS) yield* await picturesOf(name);
   yield* (await import('../core/pictures/kit')).sheetAddresses();
   for (const name of prefabNames()) if (!DEVELOPMENT.test(name)) yield* await picturesOf(name);
 }
