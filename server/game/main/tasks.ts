@@ -2,10 +2,12 @@ import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { rewardsOf, showGains } from '../goods/gains';
+import { gear } from '../goods/gear';
 import { trade } from '../goods/trade';
 import { gives } from '../goods/ways';
 import { ownHero, team } from '../heroes/team';
 import { afterCommands } from '../obey';
+import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -19,12 +21,17 @@ const completed = part<number[]>('tasks', () => []);
 /** Whether the player has told others of the game. */
 const sharing = part('sharing', () => ({ times: 0 }));
 
+/** Whether heroes have ever worn equipment. */
+const arming = part('arming', role => ({ times: Number(gear(role).equipBag.some(({ cardPos }) => cardPos)) }));
+const ARMING = 5;
+
 /** How far a role has come in a task, by its taskdesc row. */
 const progress: Record<number, (role: Role) => number> = {
   1: role => ownHero(role).lv,
   2: role => campaign(role).passLv,
   3: role => team(role).met.length,
   4: role => sharing(role).times,
+  [ARMING]: role => arming(role).times,
 };
 
 answer(proto.System.MsgShareReq, player => {
@@ -50,6 +57,16 @@ export function showTasks(player: Player): void {
   player.send(proto.Task.MsgTaskListRsp, { list });
 }
 afterCommands(showTasks);
+
+/** A hero is about to wear equipment. */
+export function noteArming(player: Player): void {
+  const armed = arming(player.role);
+  if (armed.times) return;
+  armed.times = 1;
+  const tasks = Object.entries(table('task')).filter(([, { desc }]) => desc === ARMING);
+  const list = tasks.map(([id]) => ({ opt: Opt.Replace, data: { id: Number(id), value: armed.times } }));
+  player.send(proto.Task.MsgTaskUpdate, { list });
+}
 
 /** `rewardDefs` names a row of `reward`. */
 const REWARD = 'reward:';

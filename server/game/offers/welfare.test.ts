@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { CURRENCY, ITEM } from '../../../content/names';
+import { CURRENCY, GEAR, ITEM } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -135,4 +135,17 @@ test('time in the game counts for its day, and not while nobody was there', asyn
   expect(await role.ask(Activity.MsgOnLineRwdReq, { pos: 1 })).toMatchObject(refused(ErrorId.NoReward));
   await role.command('zerorefresh 1');
   expect(await states()).toEqual([0, 0, 0, 0, 0]);
+});
+
+test('the first piece of equipment that a hero wears is told once, and pays', async () => {
+  await role.command('setrolelv 3');
+  const claim = () => role.ask(proto.Task.MsgFinishTaskReq, { id: 203_001 });
+  expect(await claim()).toEqual(refused(ErrorId.NoReward));
+  const { MsgUpdateEquipBagRsp: bag } = await role.command(`additem ${GEAR.woodenSpear} 1`);
+  const wear = (cardPos: number) =>
+    role.ask(proto.Equip.MsgEquipCardReq, { uid: bag!.list![0].uid, cardPos, equipPos: 1 });
+  expect(await wear(1)).toMatchObject({ MsgTaskUpdate: { list: [{ opt: 2, data: { id: 203_001, value: 1 } }] } });
+  await wear(0);
+  expect(await wear(1)).not.toHaveProperty('MsgTaskUpdate');
+  expect(await claim()).toMatchObject({ MsgFinishTaskRsp: { id: 203_001 } });
 });

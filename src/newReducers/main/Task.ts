@@ -6,7 +6,6 @@ import { changeList, Opt } from '../shared/lists';
 /** The hero wears a first piece of equipment: platforms want to know when players get there. */
 const FIRST_EQUIPMENT = 203001;
 
-/** The local world sends none of this. */
 export const Task: Reducers<'Task'> = {
   MsgTaskUpdate(tasks: Slices['taskInfo'], { list = [] }) {
     tasks.list ??= [];

@@ -92,7 +92,8 @@ const tasks = chains.flatMap(({ desc, packs, names, step, things, goto, stageOf 
   });
 });
 
+const ARMING = { type: 2, taskname: '初披战甲', desc: 5, exeVal: 1, rewardDefs: 'reward:2006', goto: VIEW.heroes };
 const SHARING = { type: 7, taskname: '呼朋引伴', desc: 4, exeVal: 1, rewardDefs: 'reward:1181' };
 
-export const task = Object.fromEntries([...tasks, [600_001, SHARING]]);
+export const task = Object.fromEntries([...tasks, [203_001, ARMING], [600_001, SHARING]]);
 export const reward = Object.fromEntries(rewards);

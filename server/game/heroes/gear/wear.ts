@@ -4,6 +4,7 @@ import { handOver } from '../../../../content/rules/gear';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { gear } from '../../goods/gear';
+import { noteArming } from '../../main/tasks';
 import { isFunctionOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
@@ -30,6 +31,8 @@ interface Rules {
   slots: number;
   /** Whether a piece may be worn there, whatever else is. */
   fits?(player: Player, piece: Common.Item, place: Place): boolean;
+  /** Hears of a piece that is put on. */
+  note?(player: Player): void;
   /** A hero wears only one piece of a sort. */
   sortOf?(piece: Common.Item): number | undefined;
 }
@@ -38,6 +41,7 @@ wearing('equipBag', proto.Equip.MsgEquipCardReq, {
   button: BUTTON.equipment,
   slots: 4,
   fits: (_player, { id }, { slot }) => table('equipment')[id].type === slot,
+  note: noteArming,
 });
 wearing('clothBag', proto.Cloth.MsgClothCardReq, {
   button: BUTTON.ornaments,
@@ -76,6 +80,7 @@ export function wearing<M extends Wish>(family: WornFamily, request: Descriptor<
     const replaced = worn.filter(({ equipIndex }) => equipIndex === equipPos);
     const others = worn.filter(each => !replaced.includes(each));
     if (!isAllowed(player, piece, place, others, rules)) throw new Refusal();
+    rules.note?.(player);
     for (const former of replaced) handOver(table, former, piece);
     replaced.forEach(takeOff);
     Object.assign(piece, { cardPos, equipIndex: equipPos });

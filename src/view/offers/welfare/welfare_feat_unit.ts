@@ -9,7 +9,7 @@ import { Config } from '../../../tables/config';
 /** Row of `taskdesc` that asks for a level of the lead. */
 const LEVEL = 1;
 /** What the medal shows, by kinds of tasks. */
-const ICONS: Record<number, string> = { 1: 'ico-star', 2: 'ico-battle', 3: 'ico-hero' };
+const ICONS: Record<number, string> = { 1: 'ico-star', 2: 'ico-battle', 3: 'ico-hero', 5: 'ico-hero' };
 
 interface Feat {
   /** Of the task. */
