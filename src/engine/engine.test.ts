@@ -164,6 +164,8 @@ describe('space', () => {
     expect(world.x).toBeCloseTo(70);
     expect(world.y).toBeCloseTo(50);
     expect(child.toLocal(world).y).toBeCloseTo(5);
+    child.skew = { x: 45, y: 0 };
+    expect(child.toWorld({ x: 0, y: 5 }).y).toBeCloseTo(40);
   });
 });
 

@@ -166,7 +166,7 @@ function pathOf(node: Node): Node[] {
 /** Nodes with touch listeners under a point, topmost first; the point counts from the parent's anchor. */
 function hits(node: Node, point: Point, found: Node[] = []): Node[] {
   const local = node.activeInHierarchy && node.matrix.inverse()?.apply(point);
-  if (!local || (node.clips && !contains(node.rect, local))) return found;
+  if (!local || (node.clips && contains(node.rect, local) === (node.clips === 'hole'))) return found;
   for (const child of node.children.toReversed()) hits(child, local, found);
   if (TOUCH_TYPES.some(type => node.listeners?.has(type)) && contains(node.rect, local)) found.push(node);
   return found;

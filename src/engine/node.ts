@@ -6,6 +6,7 @@ import { type ComponentClass, classByName } from './registry';
 import { Change, Shape } from './shape';
 
 type Search = string | number;
+export type Clipping = boolean | 'ellipse' | 'hole';
 
 /** A place in the scene tree, with the components that give it a look and a behaviour. */
 export class Node extends Shape {
@@ -35,7 +36,7 @@ export class Node extends Shape {
   private arrivals = 0;
   private shown = true;
   private z = 0;
-  private clip: boolean | 'ellipse' = false;
+  private clip: Clipping = false;
   private faded: Edges = [0, 0, 0, 0];
 
   constructor(public name = '') {
@@ -47,11 +48,14 @@ export class Node extends Shape {
     this.changes |= change;
   }
 
-  /** Children show and take touches only inside this node's rectangle; with "ellipse" they show only in the one in it. */
-  get clips(): boolean | 'ellipse' {
+  /**
+   * Children show and take touches only inside this node's rectangle; with "ellipse" they show only in the one in it,
+   * with "hole" they do only outside of the rectangle.
+   */
+  get clips(): Clipping {
     return this.clip;
   }
-  set clips(clip: boolean | 'ellipse') {
+  set clips(clip: Clipping) {
     if (clip === this.clip) return;
     this.clip = clip;
     this.mark(Change.content);

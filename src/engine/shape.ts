@@ -10,6 +10,9 @@ export interface Sizer {
   measure(): void;
 }
 
+export const leaning = ({ x, y }: Point, up = 1): Matrix =>
+  new Matrix(1, up * Math.tan((y * Math.PI) / 180), up * Math.tan((x * Math.PI) / 180), 1);
+
 /**
  * Where a node stands and how large it is. y points up; positions count from the parent's anchor point;
  * rotation is in degrees, clockwise; opacity (0 to 255) multiplies down the tree, colour does not.
@@ -26,6 +29,7 @@ export abstract class Shape {
   private sx = 1;
   private sy = 1;
   private turn = 0;
+  private lean: Point | undefined;
   private alpha = 255;
   private tint = WHITE;
 
@@ -71,6 +75,15 @@ export abstract class Shape {
   set rotation(degrees: number) {
     if (degrees === this.turn) return;
     this.turn = degrees;
+    this.mark(Change.place);
+  }
+
+  /** By how many degrees its upright lines lean to the right, and its level ones rise. */
+  get skew(): Point | undefined {
+    return this.lean;
+  }
+  set skew(skew: Point | undefined) {
+    this.lean = skew;
     this.mark(Change.place);
   }
 
@@ -197,7 +210,8 @@ export abstract class Shape {
     const angle = (-this.turn * Math.PI) / 180;
     const cos = Math.cos(angle);
     const sin = Math.sin(angle);
-    return new Matrix(cos * this.sx, sin * this.sx, -sin * this.sy, cos * this.sy, this.px, this.py);
+    const upright = new Matrix(cos * this.sx, sin * this.sx, -sin * this.sy, cos * this.sy, this.px, this.py);
+    return this.lean ? upright.after(leaning(this.lean)) : upright;
   }
 
   get worldMatrix(): Matrix {

@@ -4,7 +4,17 @@ import { deed, isDeed } from './deed';
 
 type Fields = Record<string, unknown>;
 
-const NODE_FIELDS = ['_nickName', '_tag', '_idx', 'swallowsTouches', 'clips', 'rotation', 'opacity', 'color'] as const;
+const NODE_FIELDS = [
+  '_nickName',
+  '_tag',
+  '_idx',
+  'swallowsTouches',
+  'clips',
+  'rotation',
+  'skew',
+  'opacity',
+  'color',
+] as const;
 
 /**
  * Copies a node with all below it, live or not. Of components it takes what data or a prefab had set; references

@@ -1,5 +1,5 @@
 import type { Component } from '../component';
-import type { Node } from '../node';
+import type { Clipping, Node } from '../node';
 import type { Align } from '../widgets/align';
 import type { Slot, Source } from './reference';
 
@@ -33,7 +33,7 @@ export interface NodeProps
   z?: number;
   active?: boolean;
   /** Children show and take touches only inside. */
-  clips?: boolean | 'ellipse';
+  clips?: Clipping;
   /** False: a touch also reaches what lies beneath. */
   swallow?: boolean;
   /** See `Node.apart`. */

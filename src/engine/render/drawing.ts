@@ -1,13 +1,16 @@
-import { Texture } from 'pixi.js';
+import { Texture, Matrix as Turned } from 'pixi.js';
 import { WHITE } from '../color';
 import type { Rect } from '../geometry';
 import type { Node } from '../node';
+import { leaning } from '../shape';
 import { Clip } from './clip';
 import { type Corner, Mesh } from './mesh';
 import type { Painting } from './sheets';
 import { Surface } from './surface';
 
 const DEGREE = Math.PI / 180;
+/** What is drawn counts downwards. */
+const DOWN = -1;
 
 /** The visible side of a node. */
 export class Drawing extends Surface {
@@ -15,7 +18,7 @@ export class Drawing extends Surface {
   paintings: readonly Painting[] = [];
   private moved = true;
   private clip: Clip | undefined;
-  /** Shows through to the children where these are cut to an ellipse. */
+  /** Where the children are cut to an ellipse it shows them, where they have a hole it hides them. */
   hole: Surface | undefined;
 
   constructor(readonly node: Node) {
@@ -37,6 +40,9 @@ export class Drawing extends Surface {
     const cos = rotation ? Math.cos(rotation * DEGREE) : 1;
     const sin = rotation ? Math.sin(rotation * DEGREE) : 0;
     localTransform.set(cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, node.x, -node.y);
+    if (!node.skew) return;
+    const { a, b, c, d, tx, ty } = leaning(node.skew, DOWN);
+    localTransform.append(new Turned(a, b, c, d, tx, ty));
   }
 
   /** Cuts off what the children show outside of `area`, or of the ellipse in it, and fades it towards the edges. */
@@ -49,16 +55,30 @@ export class Drawing extends Surface {
     } else if (this.clip) {
       this.removeEffect(this.clip);
     }
-    if (clips === 'ellipse') {
+    if (clips === 'ellipse' || clips === 'hole') {
       this.hole ??= this.addChild(new Surface());
-      this.hole.show([{ texture: Texture.WHITE, mesh: ellipse(area), tint: WHITE, state: 0, blend: 'normal' }]);
-      this.mask = this.hole;
+      this.hole.show([
+        {
+          texture: Texture.WHITE,
+          mesh: clips === 'hole' ? rectangle(area) : ellipse(area),
+          tint: WHITE,
+          state: 0,
+          blend: 'normal',
+        },
+      ]);
+      this.setMask({ mask: this.hole, inverse: clips === 'hole' });
     } else if (this.hole) {
       this.mask = null;
       this.removeChild(this.hole);
       this.hole = undefined;
     }
   }
+}
+
+function rectangle({ x, y, width, height }: Rect): Mesh {
+  const mesh = new Mesh();
+  mesh.addQuad(x, y, x + width, y + height, 0, 0, 0, 0);
+  return mesh;
 }
 
 const CORNERS = 64;

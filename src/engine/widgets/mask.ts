@@ -1,14 +1,16 @@
 import { Component } from '../component';
 
-/** Cuts off what the nodes below show outside of this node. */
+type Shape = 'rect' | 'ellipse' | 'hole';
+
+/** Cuts off what the nodes below show outside of this node, or inside of it where it is a hole. */
 export class Mask extends Component {
   static override readonly copied = ['type'];
-  private shape: 'rect' | 'ellipse' = 'rect';
+  private shape: Shape = 'rect';
 
-  get type(): 'rect' | 'ellipse' {
+  get type(): Shape {
     return this.shape;
   }
-  set type(shape: 'rect' | 'ellipse') {
+  set type(shape: Shape) {
     this.shape = shape;
     if (this.awake) this.onEnable();
   }

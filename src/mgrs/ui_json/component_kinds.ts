@@ -1,6 +1,7 @@
 import { ScrollView } from '../../core/list/scroll_view';
 import { Align, Block, Button, type Component, Edit, Label, Layout, Mask, Node, RichText, Sprite } from '../../engine';
 import type { AtlasPictures } from './atlas_pictures';
+import { Columns } from './columns';
 import type { ComponentDescription, Property, Rgba, UiFile } from './description';
 import { seekNodeByPath } from './paths';
 
@@ -17,6 +18,7 @@ export interface Site {
 type Kind = (node: Node, description: ComponentDescription, site: Site) => Component | undefined;
 
 const DEFAULT_STYLE = 'default';
+const FONTS = ['title', 'body', 'brush'] as const;
 const OVERFLOWS = ['none', 'clamp', 'shrink', 'resize'] as const;
 const ALIGNS = ['left', 'center', 'right'] as const;
 const VALIGNS = ['top', 'center', 'bottom'] as const;
@@ -31,7 +33,8 @@ const [PASSWORD, PLAIN] = [0, 5];
 const CAPITALS = ['none', 'none', 'words', 'sentences', 'characters', 'none'] as const;
 const HINT: Rgba = { r: 127, g: 127, b: 127, a: 127 };
 const ON_TOP = 999;
-const CONTAINER = 1;
+/** What a layout resizes. */
+const [CONTAINER, CHILDREN] = [1, 2];
 
 const number = (value: unknown) => Number(value) || 0;
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -43,8 +46,9 @@ function component<C extends Component>(node: Node, type: new () => C): C {
 }
 
 function styleOf({ fontstyles }: Site, name: unknown) {
-  const [fontSize, lineHeight] = fontstyles[text(name) || DEFAULT_STYLE] ?? [];
-  return fontSize ? { fontSize, lineHeight } : {};
+  const [fontSize, lineHeight, family] = fontstyles[text(name) || DEFAULT_STYLE] ?? [];
+  const font = FONTS.find(role => role === family) ?? 'body';
+  return fontSize ? { fontSize, lineHeight, font } : {};
 }
 
 const sprite: Kind = (node, { m, img }, { pictures }) => {
@@ -144,10 +148,15 @@ const widget: Kind = (node, description) => {
   return own;
 };
 
-const layout: Kind = (node, { x, y, t, l, r, b, v, tm, sm }) => {
+const layout: Kind = (node, { x, y, t, l, r, b, v, h, tm, sm, axis, cellw, cellh }, site) => {
   const type = choice(LAYOUTS, tm);
   if (!type) return undefined;
-  const own = Object.assign(component(node, Layout), {
+  if (number(sm) === CHILDREN) {
+    site.afterwards(() => {
+      for (const child of node.children) child.setSize(number(cellw) || child.width, number(cellh) || child.height);
+    });
+  }
+  const own = Object.assign(component(node, axis ? Columns : Layout), {
     type,
     spacingX: number(x),
     spacingY: number(y),
@@ -155,7 +164,7 @@ const layout: Kind = (node, { x, y, t, l, r, b, v, tm, sm }) => {
     padBottom: number(b),
     padLeft: number(l),
     padRight: number(r),
-    reverse: !!v,
+    reverse: !!(type === 'horizontal' ? h : v),
     fit: sm === undefined || sm === CONTAINER,
   });
   return own;
@@ -207,7 +216,7 @@ export const kinds: Readonly<Record<string, Kind>> = {
   widget,
   layout,
   scrollview,
-  mask: node => component(node, Mask),
+  mask: (node, { i }) => Object.assign(component(node, Mask), { type: i ? 'hole' : 'rect' }),
   block: node => component(node, Block),
   script: (node, { js, ps = [] }, site) => site.addScript(node, text(js).split('/').at(-1)!, ps as readonly Property[]),
 };

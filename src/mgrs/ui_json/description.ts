@@ -11,6 +11,7 @@ export interface NodeDescription {
   pos?: { x: number; y: number };
   size?: { w: number; h: number };
   sca?: { x: number; y: number };
+  skew?: { x: number; y: number };
   anc?: { x: number; y: number };
   col?: Rgba;
   coms?: readonly ComponentDescription[];

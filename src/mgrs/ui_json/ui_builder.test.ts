@@ -60,6 +60,17 @@ const ui = {
             { type: 'button', ps: [{ nd: 'card', js: 'a/host_script', call: 'didClickAny:7' }] },
           ],
         },
+        {
+          name: 'cells',
+          size: { w: 0, h: 50 },
+          anc: { x: 0, y: 0 },
+          skew: { x: 10, y: 0 },
+          coms: [
+            { type: 'mask', i: 1 },
+            { type: 'layout', tm: 3, axis: 1, sm: 2, cellw: 30, cellh: 20, y: 5 },
+          ],
+          childs: [{}, {}, {}],
+        },
         { name: 'list', size: { w: 90, h: 60 }, coms: [{ type: 'scrollview', svv: 1 }] },
         {
           name: 'name',
@@ -100,7 +111,7 @@ it('builds a tree with its components, its pictures and what its buttons do', as
   expect(await Promise.all([init(), init()])).toEqual([true, true]);
   expect(getJson).toHaveBeenCalledTimes(2);
   const card = builder.getUINode('card')!;
-  const [text, buy, list, name] = card.children;
+  const [text, buy, cells, list, name] = card.children;
   const script = card.getComponent(host_script)!;
   expect([card.width, card.getComponent(Layout)?.spacingY, script.count, script.size]).toEqual([
     200,
@@ -118,6 +129,13 @@ it('builds a tree with its components, its pictures and what its buttons do', as
   scene.addChild(card);
   const { content } = list.getComponent(ScrollView)!;
   expect([content.width, content.parent?.name, content.parent?.height]).toEqual([90, 'mask', 60]);
+  cells.getComponent(Layout)!.updateLayout();
+  expect(cells.children.map(({ x, y, width }) => [x, y, width])).toEqual([
+    [15, 40, 30],
+    [15, 15, 30],
+    [45, 40, 30],
+  ]);
+  expect([cells.clips, cells.skew]).toEqual(['hole', { x: 10, y: 0 }]);
   const edit = name.getComponent(Edit)!;
   expect([edit.maxLength, edit.keys, edit.password, edit.returnKey, edit.tabIndex]).toEqual([
     20,

@@ -90,12 +90,13 @@ export class UiBuilder implements Site {
   }
 
   private build(description: NodeDescription, built: [Node, NodeDescription][], parent?: Node): Node {
-    const { name = '', act, opa = OPAQUE, rot = 0, pos, size, sca, anc, col, childs = [] } = description;
+    const { name = '', act, opa = OPAQUE, rot = 0, pos, size, sca, skew, anc, col, childs = [] } = description;
     const node = new Node(name);
     parent?.addChild(node);
     node.active = act !== 0;
     node.opacity = opa >= 0 && opa <= OPAQUE ? opa : OPAQUE;
     node.rotation = rot;
+    node.skew = skew;
     node.setAnchor(anc?.x ?? 0.5, anc?.y ?? 0.5);
     node.setSize(size?.w ?? 0, size?.h ?? 0);
     node.setPosition(pos?.x ?? 0, pos?.y ?? 0);
