@@ -16,6 +16,7 @@ export interface Kinds {
 const loaders = new Map<string, Loader>();
 /** Requests in flight: who asks for the same thing meanwhile gets the same answer. */
 const underway = new Map<string, Promise<unknown>>();
+export const isLoading = (): boolean => underway.size > 0;
 
 /** Fetches and decodes a file; `kind` is one of `Kinds` or an extension, by default that of the address. */
 export function load<K extends keyof Kinds>(url: string, kind: K): Promise<Kinds[K]>;

@@ -47,7 +47,7 @@ export class Artist {
   private showSprite(sprite: Sprite, area: Rect): Appearance {
     const { spriteFrame: frame, blend, state } = sprite;
     if (!frame || !hasPicture(frame.picture, () => sprite.isValid && sprite.changed())) return NOTHING;
-    if (!this.uploads.admits(sprite, frame.picture)) return NOTHING;
+    if (!frame.picture.drawing && !this.uploads.admits(sprite, frame.picture)) return NOTHING;
     const texture = textureOf(frame);
     if (!texture) return NOTHING;
     const mesh = spriteMesh(sprite, frame, area);
@@ -72,6 +72,7 @@ export class Artist {
     const { pieces, clips } = text.layout;
     const { color } = text.node;
     if (!ready || !pieces.some(piece => piece.text.trim())) return NOTHING;
+    if (!this.uploads.admits(text, text)) return NOTHING;
     const looks: Look[] = [];
     const paintings: Painting[] = [];
     for (const part of shadow || clips ? [pieces] : separate(pieces)) {

@@ -1,44 +1,53 @@
-import type { Picture } from '../assets/picture';
+import { isLoading } from '../assets/loader';
+import { Picture } from '../assets/picture';
 import type { Node } from '../node';
 import { scene } from '../scene';
-import type { Sprite } from '../widgets/sprite';
+import type { Visual } from '../widgets/visual';
+
+/** Units. Outlines and shadows of a text reach out of its node. */
+const REACH = 20;
 
 /**
- * Brings pictures to the graphics card, which holds up a phone: at once what is in sight, and of all that waits beside
- * the window one a frame, as soon as there is nothing else to bring.
+ * Brings pictures and texts to the graphics card, which holds up a phone: at once what is in sight, and of all that waits
+ * beside the window one a frame, as soon as there is nothing else to bring.
  */
 export class Uploads {
-  private readonly waiting = new Set<Sprite>();
-  private next: Picture | undefined;
+  /** What each of them is to show: a picture, or what it writes itself. */
+  private readonly waiting = new Map<Visual, object>();
+  private next: object | undefined;
   private isBusy = false;
 
-  /** Whether a sprite may show its picture now. If not, it is asked to show it again in a while. */
-  admits(sprite: Sprite, picture: Picture): boolean {
-    if (picture.drawing || picture === this.next) return true;
-    const isSeen = isInSight(sprite.node);
-    this.isBusy ||= isSeen;
-    if (!isSeen) this.waiting.add(sprite);
+  /** Whether something new may be shown now. If not, whoever shows it is asked to do so again in a while. */
+  admits(visual: Visual, thing: object): boolean {
+    if (thing === this.next) return true;
+    const isSeen = isInSight(visual.node, thing);
+    // texts change all the time
+    this.isBusy ||= isSeen && thing instanceof Picture;
+    if (!isSeen) this.waiting.set(visual, thing);
     return isSeen;
   }
 
   /** Before each drawing. */
   step(): void {
-    this.next = undefined;
-    for (const sprite of this.waiting) {
-      const picture = sprite.isValid && sprite.spriteFrame?.picture;
-      if (picture && !picture.drawing && !isInSight(sprite.node)) {
-        if (this.isBusy) continue;
-        this.next ??= picture;
-        if (picture !== this.next) continue;
-      }
-      this.waiting.delete(sprite);
-      if (picture) sprite.changed();
-    }
+    const isBusy = this.isBusy || isLoading();
     this.isBusy = false;
+    this.next = undefined;
+    for (const [visual, thing] of this.waiting) {
+      const isThere = thing instanceof Picture && thing.drawing;
+      if (visual.isValid && !isThere && !isInSight(visual.node, thing)) {
+        if (isBusy) continue;
+        this.next ??= thing;
+        if (thing !== this.next) continue;
+      }
+      this.waiting.delete(visual);
+      if (visual.isValid) visual.changed();
+    }
   }
 }
 
-function isInSight(node: Node): boolean {
+function isInSight(node: Node, thing: object): boolean {
   const { x, y, width, height } = node.worldRect;
-  return x <= scene.width && y <= scene.height && x + width >= 0 && y + height >= 0;
+  const reach = thing instanceof Picture ? 0 : REACH;
+  const [right, top] = [scene.width + reach, scene.height + reach];
+  return x < right && y < top && x + width > -reach && y + height > -reach;
 }
