@@ -7,7 +7,7 @@ const { FightParty, MainCity, MainPass, TongQueTan, TrainHorses } = proto;
 
 // What players do on a day. They ask for all that it may offer; where that is nothing, the server says so.
 
-const upTo = (last: number) => Array.from({ length: last }, (_, before) => before + 1);
+export const upTo = (last: number) => Array.from({ length: last }, (_, before) => before + 1);
 export const one = <M>(request: Descriptor<M>, fields: Partial<M> = {}): Packed => pack(request, fields as M);
 /** The same request for each value of a field. */
 export const each = <M>(
@@ -17,13 +17,15 @@ export const each = <M>(
   more?: Partial<M>,
 ): Packed[] => values.map(value => one(request, { ...more, [field]: value } as Partial<M>));
 
+/** Of the city, that can be raised. */
+export const BUILDINGS = upTo(12);
+
 export const AT_HOME = [
   one(proto.LogoutRwd.MsgGetLogoutRwdReq, { id: 1 }),
   one(proto.Role.MsgGetAlmsRwdReq),
   one(MainPass.MsgHangRewardReq),
   one(MainCity.MsgCityLevyReq),
   ...each(MainCity.MsgGetRwdByBuildIdReq, 'buildId', upTo(13)),
-  ...each(MainCity.MsgBuildLvUpReq, 'buildId', upTo(13)),
   ...each(MainCity.MsgBlessReq, 'type', upTo(3)),
   ...upTo(4).map(() => one(MainCity.MsgSearchSageReq)),
   one(MainCity.MsgSageUnderstandReq),
@@ -59,6 +61,7 @@ export const EVENTS = [
   one(Activity.MsgWeekendRwdReq, { times: 1 }),
   ...upTo(5).map(() => one(Activity.MsgDiceDiceRwdReq, { num: 1 })),
   one(Activity.MsgActRebateReq),
+  one(Activity.MsgExchangeReq),
 ];
 
 export const fightsOn = (day: number) => [

@@ -9,11 +9,11 @@ import { strengthen } from '../server/game/heroes/strength';
 import { type Packed, proto } from '../server/game/protocol';
 import { table } from '../server/world/tables';
 import { functions } from '../tools/functions';
-import { AT_HOME, EVENTS, each, fightsOn, IN_LEGION, one, SPOILS } from './errands';
+import { AT_HOME, BUILDINGS, EVENTS, each, fightsOn, IN_LEGION, one, SPOILS } from './errands';
 import { ask, enter } from './link';
 import { startRole } from './role';
 
-const { Activity, Alliance, Arena, Card, CountryFight, Cruise, DigOre, Friend, TongQueTan } = proto;
+const { Activity, Alliance, Arena, Card, CountryFight, Cruise, DigOre, Friend, MainCity, TongQueTan } = proto;
 
 type Say = (...requests: Packed[]) => Promise<Partial<Replies>>;
 
@@ -112,6 +112,7 @@ async function noon(say: Say, day: number, date: number): Promise<void> {
   await say(command(`setpass ${stage}`), command(`setrolelv ${level}`));
   if (day === DRESSING) await dress(say);
   await say(one(Activity.MsgSignRwdReq, { signList: [date] }), ...AT_HOME);
+  await say(...each(MainCity.MsgBuildLvUpReq, 'buildId', BUILDINGS));
   await say(one(Activity.MsgRechargeReq, { id: OFFERS[(7 * day) % OFFERS.length] }), ...EVENTS);
   await say(...fightsOn(day));
   await challenge(say);

@@ -90,7 +90,7 @@ export const tracks = {
   front: track('legion', { stage: 16 }, [300, 4, 10], { flat: n => 0.6 * n }),
   flag: track('flags', { level: 61 }, [6, 4, 6], { flat: n => 0.9 * n }),
   corps: track('troops', { level: 82 }, [10, 1, 12], { flat: n => 0.6 * n }),
-  jiguanshulv: track('machines', { level: 93 }, [10, 10, 6], { flat: n => 1 * n }),
+  jiguanshulv: track('machines', { level: 93 }, [10, 10, 6], { flat: n => n }),
 };
 
 function track(

@@ -26,7 +26,6 @@ import { wearing } from './gear/wear';
 import { tellPieces } from './gear/worn_gear';
 import { ownHero } from './team';
 
-// what is joined comes back as something better, or as what it was worth
 // who is joined comes back as somebody better, or as what he was worth
 gives(null);
 

@@ -1,12 +1,11 @@
-import type { MainCity as Messages } from '../../../content/made/messages';
 import { ACTIVITY } from '../../../content/names';
 import { dateOf } from '../../../content/rules/days';
 import { MINUTE } from '../../../content/rules/time';
-import { school, stove } from '../../../server/game/city/workshop_kinds';
 import { team } from '../../../server/game/heroes/team';
 import { type Packed, proto } from '../../../server/game/protocol';
 import { table } from '../../../server/world/tables';
-import { AT_HOME, EVENTS, each, one, SPOILS } from '../../../test/errands';
+import { AT_HOME, EVENTS, each, one, SPOILS, upTo } from '../../../test/errands';
+import { craft } from './city';
 import type { Player } from './player';
 
 const { Activity, Alliance, AllianceOreWar, AllianceWar, Arena, CountryFight, Cruise, DailyPass, DigOre } = proto;
@@ -14,7 +13,6 @@ const { Drill, FightParty, MainCity, MainPass, Race, TrainHorses } = proto;
 
 const valuesOf = <Name extends string>(name: Name, things: readonly Record<Name, number>[] = []) =>
   things.map(thing => thing[name]);
-const upTo = (last: number) => Array.from({ length: last }, (_, before) => before + 1);
 
 // ---- what is there to be taken
 
@@ -146,17 +144,7 @@ export const VISITS: Record<string, Errand> = {
     await player.tries([one(DigOre.MsgDigOreReq, { id }), one(DigOre.MsgRefreshOreReq)]);
     await player.tries(each(DigOre.MsgOreBattleReq, 'pos', upTo(5)));
   },
-  /** The best that is known, of whatever the city has brought. */
-  workshops: async player => {
-    for (const { asks, most } of [stove, school]) {
-      const [papers] = Object.values((await player.does(one(asks.papers))) ?? {}) as Messages.MsgPaperRsp[];
-      await player.tries([one(asks.collect), ...each(asks.study, 'type', upTo(3).reverse())]);
-      for (const quality of upTo(6).reverse()) {
-        const plan = most > 1 ? { quality, count: most } : { quality };
-        await player.tries(each(asks.craft, 'paperId', papers?.paper?.toReversed() ?? [], plan));
-      }
-    }
-  },
+  workshops: craft,
   patrol: async player => {
     await player.tries([
       one(Cruise.MsgCruiseGetRwdReq),

@@ -1,160 +1,20 @@
 import type { Descriptor } from '../../../content/made/messages';
 import { ITEM } from '../../../content/names';
-import { FRONT_TO_BACK, TEAM_SIZE } from '../../../content/rules/economy';
-import type { Family } from '../../../server/game/goods/gear';
-import { gear, isRaised } from '../../../server/game/goods/gear';
+import { byQuality } from '../../../content/rules/economy';
+import { type Family, gear } from '../../../server/game/goods/gear';
 import { bag } from '../../../server/game/goods/stacks';
 import { type Hero, isFree, isTrained, power, team } from '../../../server/game/heroes/team';
 import { type Packed, proto } from '../../../server/game/protocol';
 import { reading } from '../../../server/world/disk/looks';
 import { table } from '../../../server/world/tables';
-import { each, one } from '../../../test/errands';
+import { each, one, upTo } from '../../../test/errands';
+import { dress, lineUp, membersOf, muster, qualityOf, settle, spare, uidsOf, worn } from './dress';
 import type { Player } from './player';
+import { buy, offers } from './spend';
 import { owned } from './stock';
 
-const { Arrange, Card, Cloth, Corps, Counsellor, Equip, Flag, Gear, Jewely, MainCity, Mount, Soul, Weapon } = proto;
-
-const upTo = (last: number) => Array.from({ length: last }, (_, before) => before + 1);
-const qualityOf = ({ id }: { id: number }) => table('item')[id]?.quality ?? 1;
-const bestFirst = (one: { id: number }, other: { id: number }) => qualityOf(other) - qualityOf(one);
-const uidsOf = (things: readonly { uid: number }[]) => things.map(({ uid }) => uid);
-
-// ---- who fights
-
-const membersOf = ({ role }: Player) =>
-  team(role)
-    .heroes.filter(({ pos }) => pos)
-    .sort((one, other) => one.pos - other.pos);
-
-/** The best heroes go into the team, one of a kind; who made room begins anew. */
-async function muster(player: Player): Promise<void> {
-  for (let change = 0; change < TEAM_SIZE; change++) {
-    const members = membersOf(player);
-    const isNew = ({ id }: Hero) => !members.some(member => member.id === id);
-    const best = team(player.role)
-      .heroes.filter(hero => isFree(hero) && isNew(hero))
-      .sort(bestFirst)[0];
-    const weakest = members.slice(1).sort(bestFirst).at(-1);
-    const isFull = members.length === TEAM_SIZE;
-    if (!best || (isFull && qualityOf(best) <= qualityOf(weakest!))) break;
-    const pos = isFull ? weakest!.pos : members.length + 1;
-    if (!(await player.does(one(Card.MsgReplaceCardReq, { uid: best.uid, pos })))) break;
-    if (isFull && isTrained(weakest!)) await player.does(one(Card.MsgResetCardReq, { uid: weakest!.uid }));
-  }
-  const others = team(player.role).heroes.filter(isFree).sort(bestFirst);
-  await player.tries(
-    others.slice(0, 8).flatMap(({ uid }) => each(MainCity.MsgChangeMagicPosReq, 'pos', upTo(8), { type: 1, uid })),
-  );
-  await player.tries(each(MainCity.MsgFamousCardReq, 'id', Object.keys(table('fetter')).map(Number)));
-}
-
-/** Guards stand in front, strategists behind. */
-async function lineUp(player: Player): Promise<void> {
-  const { heroes, lineup } = team(player.role);
-  const rankOf = (uid: number) => FRONT_TO_BACK.indexOf(table('card')[heroes.find(hero => hero.uid === uid)!.id].type!);
-  const wanted = lineup.toSorted((one, other) => rankOf(one.uid) - rankOf(other.uid) || one.pos - other.pos);
-  for (const [place, { uid }] of wanted.entries()) {
-    const { pos } = team(player.role).lineup.find(slot => slot.uid === uid)!;
-    if (pos !== place + 1) await player.does(one(Card.MsgChangeFightPosReq, { pos, tarPos: place + 1 }));
-  }
-}
-
-// ---- what they wear
-
-interface Wardrobe {
-  family: Family;
-  /** Hero after hero has so many places for it. */
-  slots: number;
-  wear(uid: number, cardPos: number, equipPos: number): Packed;
-  melt?(uidList: number[]): Packed;
-  /** A raised piece has to begin anew before it can be melted. */
-  reset?(uid: number): Packed;
-}
-
-const many = (request: typeof Equip.MsgEquipCardReq) => (uid: number, cardPos: number, equipPos: number) =>
-  one(request, { uid, cardPos, equipPos });
-const single = (request: typeof Weapon.MsgWeaponCardReq) => (uid: number, cardPos: number) =>
-  one(request, { uid, cardPos });
-const melting = (request: typeof Equip.MsgEquipSmeltReq) => (uidList: number[]) => one(request, { uidList });
-const resetting = (request: typeof Equip.MsgResetEquipReq) => (uid: number) => one(request, { uid });
-
-const WARDROBES: readonly Wardrobe[] = [
-  { family: 'equipBag', slots: 4, wear: many(Equip.MsgEquipCardReq), melt: melting(Equip.MsgEquipSmeltReq) },
-  { family: 'clothBag', slots: 4, wear: many(Cloth.MsgClothCardReq), melt: melting(Cloth.MsgClothSmeltReq) },
-  { family: 'jewelyBag', slots: 6, wear: many(Jewely.MsgJewelyCardReq), melt: melting(Jewely.MsgJewelySellReq) },
-  {
-    family: 'weaponBag',
-    slots: 1,
-    wear: single(Weapon.MsgWeaponCardReq),
-    melt: melting(Weapon.MsgWeaponSmeltReq),
-    reset: resetting(Weapon.MsgResetWeaponReq),
-  },
-  {
-    family: 'mountBag',
-    slots: 1,
-    wear: single(Mount.MsgMountCardReq),
-    melt: melting(Mount.MsgMountSmeltReq),
-    reset: resetting(Mount.MsgResetMountReq),
-  },
-  { family: 'soulBag', slots: 4, wear: many(Soul.MsgSoulCardReq) },
-  { family: 'arrangeBag', slots: 4, wear: many(Arrange.MsgArrangeCardReq), melt: melting(Arrange.MsgArrangeSmeltReq) },
-  {
-    family: 'counsellorBag',
-    slots: 2,
-    wear: many(Counsellor.MsgCounsellorCardReq),
-    melt: melting(Counsellor.MsgCounsellorSmeltReq),
-  },
-];
-
-/** A hero wears only one piece of a sort, so another one of it takes the place of the first. */
-export const sortOf = ({ id }: { id: number }) =>
-  (['equipment', 'specialty', 'jewely', 'soul', 'trigram'] as const).map(name => table(name)[id]?.type).find(Boolean);
-
-const worn = ({ role }: Player, family: Family) => gear(role)[family].filter(({ equipIndex }) => equipIndex);
-const spare = ({ role }: Player, family: Family) =>
-  gear(role)
-    [family].filter(({ cardPos }) => !cardPos)
-    .sort(bestFirst);
-
-/** How many pieces of a sort the team can wear. */
-export const placesFor = (family?: Family) => (family === 'counsellorBag' ? 2 : 1) * TEAM_SIZE;
-
-/** Better weapons and mounts only give stars to others. */
-const BEST_MELTED = 4;
-/** Equipment is made of equipment. */
-const PARTS = new Set(Object.values(table('paper')).flatMap(({ equipitem = [] }) => equipitem.map(([id]) => id)));
-
-/** The best of everything goes on; what nobody needs any more is melted. */
-export async function dress(player: Player): Promise<void> {
-  for (const { family, slots, wear, melt, reset } of WARDROBES) {
-    for (const { pos } of membersOf(player)) {
-      for (const slot of upTo(slots)) {
-        const former = worn(player, family).find(({ cardPos, equipIndex }) => cardPos === pos && equipIndex === slot);
-        const isBetter = (piece: { id: number }) =>
-          !former || (qualityOf(piece) > qualityOf(former) && sortOf(piece) === sortOf(former));
-        const better = spare(player, family).filter(isBetter);
-        for (const { uid } of new Map(better.map(piece => [piece.id, piece])).values()) {
-          if (await player.does(wear(uid, pos, slot))) break;
-        }
-      }
-    }
-    if (!melt) continue;
-    const parts = new Set<number>();
-    const useless = spare(player, family).filter(piece => {
-      // the next one is made of it
-      if (PARTS.has(piece.id) && !parts.has(piece.id)) return !parts.add(piece.id);
-      const better = worn(player, family).filter(
-        each => sortOf(each) === sortOf(piece) && qualityOf(each) >= qualityOf(piece),
-      );
-      return better.length >= placesFor(family) && !(reset && qualityOf(piece) > BEST_MELTED);
-    });
-    if (reset) for (const piece of useless.filter(isRaised)) await player.does(reset(piece.uid));
-    // a raised one stays when there is no gold for it to begin anew
-    for (const { uid } of useless) await player.does(melt([uid]));
-  }
-}
-
-// ---- one step after the other
+const { Arrange, Card, Cloth, Corps, Counsellor, Equip, Flag, Gear, Jewely, Kaiwu, MainCity, Mount } = proto;
+const { Soul, Weapon } = proto;
 
 const PIECES: [family: Family, ...steps: Descriptor<{ uid: number }>[]][] = [
   ['equipBag', Equip.MsgStrengEquipLvReq, Equip.MsgRefineEquipLvReq, Equip.MsgPourEquipLvReq],
@@ -168,30 +28,36 @@ const PIECES: [family: Family, ...steps: Descriptor<{ uid: number }>[]][] = [
   ['corpsBag', Corps.MsgBingZhongUpLvReq],
 ];
 const GEMS = [2, 5, 6, 1];
-const BOOKS = Object.values(table('booklevel')).flatMap(({ type, bookid: bookId, lv }) =>
+export const BOOKS = Object.values(table('booklevel')).flatMap(({ type, bookid: bookId, lv }) =>
   lv ? [] : [{ type, bookId }],
 );
+const GREEN = 2;
 const MACHINES = Object.keys(table('jiguanshu')).map(Number);
 
-/** Each hero eats somebody of the bag: of his quality for a rank, his like for a star. */
-function feast(player: Player, request: typeof Card.MsgStrengCardRankReq, tasteOf: (hero: Hero) => number): Packed[] {
+/** Each hero eats somebody of the bag, of his quality for a rank, his like for a star; or what stands in for him. */
+function feast(
+  player: Player,
+  request: typeof Card.MsgStrengCardRankReq,
+  tasteOf: (hero: Hero) => number,
+  firstStandIn: number,
+): Packed[] {
   const food = team(player.role).heroes.filter(hero => isFree(hero) && !isTrained(hero));
   return membersOf(player).map(hero => {
     const eaten = food.find(each => tasteOf(each) === tasteOf(hero));
-    return one(request, { uid: hero.uid, ...(eaten && { consumeUid: eaten.uid }) });
+    const standIn = { id: firstStandIn + qualityOf(hero) - GREEN, count: 1 };
+    return one(request, { uid: hero.uid, ...(eaten ? { consumeUid: eaten.uid } : { superConsume: standIn }) });
   });
 }
 
 /** All that can be raised by a step, in groups of which everything is raised alike. */
 const stepsOf = (player: Player): Packed[][] => [
-  feast(player, Card.MsgStrengCardRankReq, qualityOf),
-  feast(player, Card.MsgStrengCardStarReq, ({ id }) => id),
+  feast(player, Card.MsgStrengCardRankReq, qualityOf, ITEM.greenForRank),
+  feast(player, Card.MsgStrengCardStarReq, ({ id }) => id, ITEM.greenForStar),
   each(Card.MsgCardStudyReq, 'uid', uidsOf(membersOf(player))),
   ...PIECES.flatMap(([family, ...steps]) => steps.map(step => each(step, 'uid', uidsOf(worn(player, family))))),
   ...GEMS.map(type => each(Equip.MsgGemEquipLvReq, 'uid', uidsOf(worn(player, 'equipBag')), { type })),
   each(MainCity.MsgBlessReq, 'type', upTo(6)),
   BOOKS.map(book => one(MainCity.MsgBookLvUpReq, book)),
-  BOOKS.map(book => one(MainCity.MsgBookRankUpReq, book)),
   each(MainCity.MsgPaintLvUpReq, 'id', upTo(10)),
   each(proto.Alliance.MsgFrontLvUpReq, 'id', upTo(4)),
   each(Flag.MsgFlagActiveReq, 'id', upTo(4)),
@@ -205,15 +71,22 @@ const stepsOf = (player: Player): Packed[][] => [
 
 /** What stands beside the heroes: troops, flags, a machine and a painting. */
 async function deploy(player: Player): Promise<void> {
-  const byStars = gear(player.role).corpsBag.toSorted((one, other) => one.lv - other.lv);
-  const kinds = new Map(byStars.map(troop => [troop.id, troop]));
-  const troops = [...kinds.values()].sort(bestFirst).slice(0, 4);
+  // a star takes two more of the kind, up to the fifth
+  const byStars = gear(player.role).corpsBag.toSorted((one, other) => other.lv - one.lv);
+  const strengthOf = ({ id, lv }: { id: number; lv: number }) =>
+    byQuality(qualityOf({ id })) * Math.min(5, lv + (byStars.filter(troop => troop.id === id).length - 1) / 2);
+  const troops = byStars
+    .filter(({ id }, place) => byStars.findIndex(troop => troop.id === id) === place)
+    .sort((one, other) => strengthOf(other) - strengthOf(one));
   await player.tries([
-    one(Corps.MsgEquipCorpsReq, { list: troops.map(({ uid }, place) => ({ uid, equipIndex: place + 1 })) }),
+    one(Corps.MsgEquipCorpsReq, { list: troops.slice(0, 4).map(({ uid }, place) => ({ uid, equipIndex: place + 1 })) }),
     ...upTo(4).map(id => one(Flag.MsgEquipFlagReq, { id, groupPos: id })),
     one(MainCity.MsgSelectPaintReq, { id: 1 }),
     ...each(Gear.MsgGearFettersReq, 'type', upTo(12)),
   ]);
+  // what stands there already would go
+  const machines = (await player.does(one(Gear.MsgGearInfoReq)))?.MsgGearInfoRsp?.list ?? [];
+  if (!machines.some(({ dressed }) => dressed)) await player.tries(each(Gear.MsgGearDressReq, 'id', MACHINES));
 }
 
 /** Each soul gets its part of the essences, and the first one all that nobody wears. */
@@ -246,6 +119,20 @@ async function tryLuck(player: Player): Promise<void> {
   }
 }
 
+const SCHOOL = 1;
+const SCROLL = offers.find(({ thing }) => thing === ITEM.militaryScroll)!;
+/** Levels of a school for each of its ranks. */
+const LEVELS = 5;
+
+/** One school of thought is enough: only one can be worn. Scrolls are read as they are opened. */
+async function enlighten(player: Player): Promise<void> {
+  const schools = (await player.does(one(Kaiwu.MsgKaiwuInfoReq)))?.MsgKaiwuInfoRsp?.list;
+  const { rank = 0, lv = 0, dressed } = schools?.find(({ id }) => id === SCHOOL) ?? {};
+  if (rank && !dressed) await player.does(one(Kaiwu.MsgKaiwuDressReq, { id: SCHOOL }));
+  if (LEVELS * rank > lv) await player.does(one(Kaiwu.MsgKaiwuLvUpReq, { id: SCHOOL }));
+  else if (!owned(player.role, ITEM.militaryScroll)) await buy(player, SCROLL);
+}
+
 /** Pills make the next level surer, as long as it is not sure anyway. */
 async function takePills(player: Player): Promise<void> {
   const { uid: id = 0 } = bag(player.role).stacks.find(stack => stack.id === ITEM.breakthroughPill) ?? {};
@@ -256,6 +143,7 @@ async function takePills(player: Player): Promise<void> {
 /** Raises all that can be paid for. */
 export async function raise(player: Player): Promise<void> {
   await muster(player);
+  await settle(player);
   await lineUp(player);
   await dress(player);
   const levels = each(Card.MsgStrengCardLvReq, 'uid', uidsOf(membersOf(player)));
@@ -270,5 +158,6 @@ export async function raise(player: Player): Promise<void> {
   }
   await feedSouls(player);
   await tryLuck(player);
+  await enlighten(player);
   await deploy(player);
 }
