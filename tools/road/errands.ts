@@ -1,5 +1,6 @@
 import type { Common } from '../../content/made/messages';
 import { BUTTON, CURRENCY, GEAR, ITEM } from '../../content/names';
+import { GIANTS_FROM } from '../../content/rules/bosses';
 import { DAILY_DUNGEONS, DAILY_TRIES, dungeonReward } from '../../content/rules/dungeons';
 import { DEFEAT, VICTORY } from '../../content/rules/hegemony';
 import { guardStage } from '../../content/rules/legions';
@@ -14,7 +15,9 @@ type Thing = Common.Reward;
 
 /** How far somebody has come. */
 export interface Reached {
+  day: number;
   stage: number;
+  level: number;
   hall: number;
 }
 
@@ -50,6 +53,8 @@ function best<T>(
 const WEAPON_TRIALS = 6000;
 /** Five tries tame two purple horses. */
 const [PURPLE, HORSES] = [4, 2];
+/** A day's fights against outlaws, and against the giant. */
+const BOSS_FIGHTS = 3;
 /** In an evening of the legion war, and chests of the country war. */
 const [POINTS, CHESTS] = [180, 3];
 /** A day's gifts to the legion, visits to sages, and what is won in the arena, on the ladder and in the hegemony. */
@@ -108,6 +113,24 @@ export const ERRANDS: readonly Errand[] = [
         reached,
         ({ reward }) => rewardsOf(reward!),
       ),
+  },
+  {
+    button: BUTTON.arrest,
+    brings({ level }) {
+      const outlaw = rows('worldboss').findLast(({ lvlimit }) => lvlimit![0] <= level)!;
+      const { reward } = rows('bossrankrwd').findLast(({ bossid }) => bossid === outlaw.id)!;
+      return [...times(rewardsOf(outlaw.reward!), BOSS_FIGHTS), ...rewardsOf(reward!)];
+    },
+  },
+  {
+    button: BUTTON.giant,
+    brings({ day }) {
+      const { reward } = rows('dzboss').findLast((_, giant) => GIANTS_FROM[giant] <= day)!;
+      return [
+        ...times(rewardsOf(reward!), BOSS_FIGHTS),
+        ...rows('dzbossrankrwd').flatMap(({ rank, reward }) => (isRank(rank) ? rewardsOf(reward!) : [])),
+      ];
+    },
   },
   {
     button: BUTTON.ore,

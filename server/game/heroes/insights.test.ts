@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ITEM } from '../../../content/names';
+import { ITEM, SETTING } from '../../../content/names';
 import { asking, fakePlayer } from '../../../test/fake_player';
+import { numbersIn } from '../../world/tables';
 import { armyOf } from '../battle/armies';
 import { buildingLevel } from '../city/buildings';
 import { bag } from '../goods/stacks';
@@ -15,6 +16,7 @@ import { ownHero, power, setLevel } from './team';
 const { Kaiwu } = proto;
 const [SCHOOL, OTHER_SCHOOL] = [1, 2];
 const HALL = 1;
+const [, LOWEST_HALL] = numbersIn(SETTING.insights);
 
 let player: Player;
 
@@ -33,7 +35,7 @@ function raiseHall(lv: number): void {
 beforeEach(() => {
   player = fakePlayer();
   setLevel(ownHero(player.role), 50);
-  raiseHall(10);
+  raiseHall(LOWEST_HALL);
   trade(player, { give: [ITEM.insightCoin, ITEM.militaryScroll, ITEM.confucianScroll].map(id => ({ id, count: 10 })) });
 });
 
@@ -59,7 +61,7 @@ test.each([
   [
     'the hall is too low',
     () => {
-      raiseHall(9);
+      raiseHall(LOWEST_HALL - 1);
       read(ITEM.militaryScroll);
     },
   ],

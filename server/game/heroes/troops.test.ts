@@ -62,7 +62,7 @@ test('four places are filled at once, by one troop of a kind', () => {
 
 test('a placed troop gets a star by spare ones of its kind', () => {
   give(GEAR.qingzhouTroops, 2);
-  give(ITEM.tigerTally, 1);
+  give(ITEM.tigerTally, 2);
   const [{ uid }] = troops();
   const raise = () => askFor(player, Corps.MsgBingZhongUpLvReq, { uid });
   expect(raise).toThrow(Refusal);

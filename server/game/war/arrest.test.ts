@@ -31,7 +31,7 @@ test('all fight the same boss; whoever hurt it gets a letter when it falls', asy
   expect(await fight(one, SORCERER)).toHaveProperty('MsgError');
   expect(await fight()).toMatchObject({
     MsgBattleRsp: { type: 11, result: 2 },
-    MsgRewardUpdate: { type: 11, list: [{ id: ITEM.awakeningStone, count: 1 }] },
+    MsgRewardUpdate: { type: 11, list: [{ id: ITEM.starJade, count: 2 }] },
     MsgCountUpdate: { data: { type: 23, today: 2 } },
   });
   const { hp, roleList } = await seen(other);

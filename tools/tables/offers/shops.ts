@@ -158,7 +158,12 @@ const shops: Shop[] = [
     currency: CURRENCY.weaponCoin,
     goods: [...materials(ITEM.swordStone, ITEM.whettingSand, ITEM.swordSpirit, ITEM.forgeFire), ...gear('WEAPON')],
   },
-  { type: 5, currency: CURRENCY.heroSoul, goods: heroesFor({ 3: 20, 4: 60, 5: 500 }) },
+  {
+    type: 5,
+    currency: CURRENCY.heroSoul,
+    // the materials are for who has all heroes
+    goods: [...heroesFor({ 3: 20, 4: 60, 5: 500 }), ...materials(...MATERIALS.heroes)],
+  },
   {
     type: 6,
     currency: CURRENCY.support,

@@ -89,7 +89,7 @@ export const soldier = piecesOf(42).flatMap(({ id, quality }) =>
       attr,
       ...(level < STARS && {
         nextlv: level + 1,
-        cost: amounts([ITEM.tigerTally, 2 ** (level - 1)]),
+        cost: amounts([ITEM.tigerTally, 2 ** level]),
         samename: [id, id],
       }),
     };

@@ -52,7 +52,10 @@ const ARREST_RANKS = [
   { rank: [11, 999], value: 8 },
 ] as const;
 
-/** For an attack on an outlaw: the first gold hero finds enough of them. On the giant it brings jade of that worth. */
+/** On this day a free player has the first hero who can awaken. */
+const FIRST_GOLD_HERO = 120;
+
+/** For an attack: outlaws bring what awakens heroes to who has such a one, all others jade of the same worth. */
 const stones = (stage: number) => amounts([ITEM.awakeningStone, tidy(bounty(stage) / 2)]);
 const jades = (stage: number) => amounts([ITEM.starJade, tidy((bounty(stage) * 5) / 3)]);
 
@@ -60,7 +63,7 @@ const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
   const [id, from] = [index + 1, Math.max(1, LEVELS * index)];
   const to = index + 1 < ARRESTS.length ? LEVELS * (index + 1) - 1 : HIGHEST;
   const { measures, stage } = roadTo((from + to) / 2);
-  const attack = stones(stage);
+  const attack = (to < roadAt(FIRST_GOLD_HERO).level ? jades : stones)(stage);
   const secret: Thing[] = id > ARRESTS.length - WITH_SECRET ? [[ITEM.qilinSwordPlan, 1]] : [];
   const ranks = ARREST_RANKS.map(({ value }, place) =>
     amounts([ITEM.darkIron, countFor(value * bounty(stage), ITEM.darkIron)], ...(place ? [] : secret)),

@@ -66,8 +66,8 @@ const BANDS: [band: Band, honour: number, gold: number][] = [
   [[201, -1], 150, 10],
 ];
 const WINS: [band: Band, honour: number][] = [
-  [[1, 20], 180],
-  [[21, 60], 135],
+  [[1, 10], 180],
+  [[11, 60], 135],
   [[61, 100], 108],
   [[101, 200], 72],
   [[201, -1], 45],

@@ -23,7 +23,7 @@ export default prefab(entity_fightbuild, ui => (
     <node node={ui.ndSiege} active={false}>
       <node frame="war-smoke" anchor={[0.5, 0]} x={-90} y={-16} />
       <node frame="war-smoke" anchor={[0.5, 0]} x={90} y={-16} scale={[-0.8, 0.8]} />
-      <button node={ui.ndClash} y={204} width={120} height={120} scale={0.65} click={ui.didClickBuild} />
+      <button frame="war-clash" y={214} width={78} height={78} click={ui.didClickBuild} />
     </node>
     <node node={ui.ndRaiders} active={false} />
     <button width={108} height={36} y={-50} click={ui.didClickBuild}>

@@ -12,8 +12,6 @@ import type { map_battle } from './map_battle';
 
 const TEXT = { noWay: 1002567, capital: 1002679, busy: 1002819, tired: 1002568 };
 const FIGHTING = 2;
-/** Row of `animpath`. */
-const SIEGE = 50_008;
 /** Hit points of 10000 that a team needs to leave the capital. */
 const FIT = 1000;
 /** Above the teams. */
@@ -31,7 +29,6 @@ export class entity_fightbuild extends BaseComponent {
   spSeal!: Sprite;
   txtName!: Label;
   ndSiege!: Node;
-  ndClash!: Node;
   ndForces!: Node;
   txtAttack!: Label[];
   txtDefence!: Label[];
@@ -79,7 +76,6 @@ export class entity_fightbuild extends BaseComponent {
     this.spSeal.spriteFrame = frameByName(`war-seal-${flag}`);
     this.ndSiege.active = attack.length > 0;
     this.ndForces.active = attack.length > 0;
-    if (attack.length && !this.ndClash.children.length) this.ndClash.addChild(kivra.ResMgr.createAnimById(SIEGE));
     showForces(this.txtAttack, pairsOf(attack));
     showForces(this.txtDefence, pairsOf(defence));
     this.ndOwner.active = !!owner;
