@@ -1,4 +1,4 @@
-import { Component, type Label, register } from '../../engine';
+import { Component, type Label, type Node, register } from '../../engine';
 import { i18n } from '../../helpers/i18n';
 import { getCountDownByTimeStamp, getTimeDownStrAtSecond, transformSecondToData } from '../../helpers/time';
 import { lang } from '../../tables/lang_cn';
@@ -18,6 +18,8 @@ export class countdown extends Component {
   lbTime!: Label;
   /** "08小时24分36秒" in place of "08:24:36", and in the end that it is over. */
   inWords = false;
+  /** Says what the time is left for, as long as some is. */
+  ndCaption: Node | undefined;
   private until = 0;
   private left = -1;
   private done: (() => void) | undefined;
@@ -42,6 +44,7 @@ export class countdown extends Component {
     if (left === this.left) return;
     this.left = left;
     this.lbTime.string = this.inWords ? inWords(left) : getTimeDownStrAtSecond(left);
+    if (this.ndCaption) this.ndCaption.active = left > 0;
     if (left) return;
     const { done } = this;
     this.done = undefined;

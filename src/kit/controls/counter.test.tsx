@@ -5,11 +5,12 @@ import { lang } from '../../tables/lang_cn';
 import type { count_picker } from './count_picker';
 import type { countdown } from './countdown';
 import { Counter } from './counter';
-import { Countdown } from './time';
+import { Countdown, TimeRibbon } from './time';
 
 class shop_pop extends Component {
   counter!: count_picker;
   time!: countdown;
+  ribbon!: countdown;
   counts: number[] = [];
   didCount(count: number) {
     this.counts.push(count);
@@ -20,6 +21,7 @@ const shop = prefab(shop_pop, ui => (
   <node>
     <Counter bind={ui.counter} changed={ui.didCount} />
     <Countdown bind={ui.time} />
+    <TimeRibbon bind={ui.ribbon} caption="倒计时" />
   </node>
 ));
 
@@ -40,7 +42,7 @@ it('counts within its limits, by buttons and by typing', () => {
 it('counts down in seconds of the server, and tells its end once', () => {
   let now = 100;
   fakeKivra({ TimeMgr: { getServTimes: () => now } });
-  const { time } = shop.instantiate().getComponent(shop_pop)!;
+  const { time, ribbon } = shop.instantiate().getComponent(shop_pop)!;
   const ended = vi.fn();
   time.countTo(165, ended);
   expect(time.lbTime.string).toBe('01:05');
@@ -50,10 +52,13 @@ it('counts down in seconds of the server, and tells its end once', () => {
   expect([time.lbTime.string, ended.mock.calls.length]).toEqual(['00:00', 1]);
 
   Object.assign(lang, { DAY: '天', HOUR: '小时', MINUTE: '分', Second: '秒', ActEnd: '已结束' });
-  time.inWords = true;
   const inWords = [0, 65, 86_465].map(left => {
-    time.countTo(now + left);
-    return time.lbTime.string;
+    ribbon.countTo(now + left);
+    return [ribbon.ndCaption?.active, ribbon.lbTime.string];
   });
-  expect(inWords).toEqual(['已结束', '01分05秒', '1天00小时01分05秒']);
+  expect(inWords).toEqual([
+    [false, '已结束'],
+    [true, '01分05秒'],
+    [true, '1天00小时01分05秒'],
+  ]);
 });

@@ -1,18 +1,29 @@
-import { type Holder, type Label, type NodeProps, ref, type Slot, use, type WidgetProps } from '../../engine';
+import {
+  type Holder,
+  type Label,
+  type Node,
+  type NodeProps,
+  ref,
+  type Slot,
+  type Source,
+  use,
+  type WidgetProps,
+} from '../../engine';
 import { look } from '../text';
 import { countdown } from './countdown';
 
 interface CountdownProps extends Omit<WidgetProps<Label>, 'bind'> {
   bind: Slot<countdown>;
   inWords?: boolean;
+  caption?: Source<Node>;
 }
 
 /** The time that is left, as text of any look. The script starts it with `countTo`. */
-export const Countdown = ({ bind, inWords, ...rest }: CountdownProps) => {
+export const Countdown = ({ bind, inWords, caption, ...rest }: CountdownProps) => {
   const time = ref<Label>();
   return (
     <label bind={time} {...rest}>
-      {use(countdown, { bind, lbTime: time, inWords })}
+      {use(countdown, { bind, lbTime: time, inWords, ndCaption: caption })}
     </label>
   );
 };
@@ -38,9 +49,12 @@ interface TimeRibbonProps extends Omit<NodeProps, 'width' | 'height'> {
 }
 
 /** The time that is left, in words. */
-export const TimeRibbon = ({ bind, caption, ...rest }: TimeRibbonProps) => (
-  <Ribbon {...rest}>
-    {!!caption && <label {...look.scene} string={caption} />}
-    <Countdown bind={bind} inWords {...look.scene} />
-  </Ribbon>
-);
+export const TimeRibbon = ({ bind, caption, ...rest }: TimeRibbonProps) => {
+  const ndCaption = caption ? ref<Node>() : undefined;
+  return (
+    <Ribbon {...rest}>
+      {!!caption && <label node={ndCaption} {...look.scene} string={caption} />}
+      <Countdown bind={bind} inWords caption={ndCaption} {...look.scene} />
+    </Ribbon>
+  );
+};

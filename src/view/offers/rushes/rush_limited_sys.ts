@@ -35,10 +35,23 @@ export class rush_limited_sys extends rush_base_sys {
     if (!bought) return;
     const rows = this.rulesOf(rush.offer).map(({ key, limit, before: full, price, day, reward = [] }) => {
       const count = dataOf(bought, 'key', key)?.count ?? 0;
-      const isOnSale = day <= this.active.getActivityDay(this.actId);
-      return { items: reward, day, isOnSale, full, price, count, limit, buy: () => this.buy(key, price) };
+      return {
+        items: reward,
+        day,
+        closed: this.whyClosed(day),
+        full,
+        price,
+        count,
+        limit,
+        buy: () => this.buy(key, price),
+      };
     });
     this.svOffers.showItem(rows);
+  }
+
+  private whyClosed(day: number): string | undefined {
+    if (!this.active.isActivityOpen(this.actId)) return '已结束';
+    return day > this.active.getActivityDay(this.actId) ? `第${day}天起` : undefined;
   }
 
   private buy(key: number, price: number): void {

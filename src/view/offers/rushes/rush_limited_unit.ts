@@ -11,7 +11,8 @@ interface RushOffer {
   items: readonly CellItem[];
   /** It is on sale from that day on. */
   day: number;
-  isOnSale: boolean;
+  /** Why it is not on sale. */
+  closed?: string;
   /** In gold. */
   full: number;
   price: number;
@@ -38,7 +39,7 @@ export class rush_limited_unit extends BaseComponent {
   private offer!: RushOffer;
 
   initData(_index: number, offer: RushOffer): void {
-    const { items, day, isOnSale, full, price, count, limit } = offer;
+    const { items, day, closed, full, price, count, limit } = offer;
     const isLeft = count < limit;
     const tenths = 10 - Math.floor((price / full) * 10);
     this.offer = offer;
@@ -52,13 +53,13 @@ export class rush_limited_unit extends BaseComponent {
     this.ndCheaper.active = isLeft && tenths > 0;
     this.lbLimit.string = i18n(TEXTS.limit, count, limit);
     if (!isLeft) this.price.setSoldOut();
-    else if (isOnSale) this.price.setPrice({ id: CURRENCY.gold, count: price });
-    else this.price.setSoldOut(`第${day}天起`);
+    else if (closed) this.price.setSoldOut(closed);
+    else this.price.setPrice({ id: CURRENCY.gold, count: price });
   }
 
   didClickBuy(): void {
-    const { isOnSale, count, limit, buy } = this.offer;
-    if (isOnSale && count < limit) buy();
+    const { closed, count, limit, buy } = this.offer;
+    if (!closed && count < limit) buy();
   }
 }
 

@@ -65,5 +65,7 @@ export const samples: Samples = {
     opened: () =>
       kivra.NewStore.dispatchData(Proto_MAP.Activity.MsgLimiBuyRsp.id, { actId, list: [{ key: 23, count: 2 }] }),
   },
-  rush_limited_unit: { rows: [2, 0, 0].map((count, day) => ({ ...offer, count, day: day + 1, isOnSale: day < 2 })) },
+  rush_limited_unit: {
+    rows: [2, 0, 0].map((count, day) => ({ ...offer, count, day: day + 1, closed: day < 2 ? undefined : '第3天起' })),
+  },
 };
