@@ -2,7 +2,7 @@ import { type Label, register } from '../../../engine';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
-/** Says in plain words what an item is. */
+/** Says in plain words what an item is. Only hosts open it. */
 export class common_iteminfo_pop extends view_base {
   txtTitle!: Label;
   txtContent!: Label;

@@ -13,7 +13,7 @@ const BREAKS = ['\r\n', '\n', '\r'];
 const BLANK_LINE = '        <br>';
 const [LINK, LINK_END] = ["<a href='", '</a>'];
 
-/** Shows a text of the web, line by line; nothing in it acts. */
+/** Shows a text of the web, line by line; nothing in it acts. Only hosts open it. */
 export class common_webview_pop extends view_base {
   txtTitle!: Label;
   vwContent!: ScrollView<common_webview_unit>;

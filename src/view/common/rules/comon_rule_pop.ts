@@ -10,7 +10,7 @@ interface RuleTexts {
   tips?: string;
 }
 
-/** Tells rules by a row of `i18n`, or ready texts with a hint below. */
+/** Tells rules by a row of `i18n`, or ready texts with a hint below. Only hosts open it. */
 export class comon_rule_pop extends view_base {
   txtTitle!: Label;
   rules!: rule_list;

@@ -8,7 +8,7 @@ import { prize_option } from './prize_option';
 
 const NOTHING_CHOSEN = 1002173;
 
-/** The player chooses one thing out of three kinds of gifts, once. */
+/** The player chooses one thing out of three kinds of gifts, once. Only hosts open it. */
 export class monthmid_rollsel_sys extends view_base {
   tabs!: tab_bar;
   ndOption!: Node;

@@ -16,7 +16,7 @@ interface OpenData {
 /** The functions of its pages. */
 const PAGES = [BUTTON.cardFlip, BUTTON.superRecharge, BUTTON.heroFall, BUTTON.rebate];
 
-/** The four pages of the revelry, each at its own place; that of a closed one stays empty. */
+/** The four pages of the revelry, each at its own place; that of a closed one stays empty. Only hosts open it. */
 export class act_revelry_sys extends view_base {
   /** Of each tab: itself, all that is seen of it, its icon, what covers it while it is chosen, its name on both faces. */
   tabs!: Node[];
