@@ -173,6 +173,11 @@ export class game extends LoginCycle {
     this.vexaDelayCanTouch.canTouch();
   }
 
+  /** Only hosts that sign in by themselves call it. */
+  hideLoginSys(): void {
+    this.ndLogin.active = false;
+  }
+
   closeShowBroad(): void {
     this._closeBoard = true;
   }

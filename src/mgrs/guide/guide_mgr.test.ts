@@ -197,3 +197,12 @@ it('lets another guide take over only from a step that is still covered', () => 
   pass();
   expect(stepNow()).toBe(20);
 });
+
+it('calls on a player at rest, and lies where a host wants it', () => {
+  guides.setZIndex(7);
+  play({ 1: { type: [7], key: ['20|30|'], step: [10] } });
+  expect([stepNow(), guides.curGuideIsCombat()]).toEqual([undefined, false]);
+  Object.assign(globalThis, { OptionTime: 31 });
+  pass();
+  expect([stepNow(), guides.curGuideIsCombat(), shown?.node.zIndex]).toEqual([10, true, 7]);
+});

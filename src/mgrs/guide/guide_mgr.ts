@@ -12,7 +12,6 @@ import { bringIntoSight, type Place, placeOf } from './targets';
 import { GuideTriggers } from './triggers';
 
 const OVERLAY = 'guide_sys';
-const OVERLAY_Z = 999;
 
 /** Leads new players: it decides which guides start, and shows one step of them at a time. */
 export class guide_mgr extends Listening {
@@ -21,6 +20,7 @@ export class guide_mgr extends Listening {
 
   private hasTables = false;
   private isStarted = false;
+  private overlayZ = 999;
   /** A battle is watched without anybody in the way. */
   private isAway = false;
   private readonly saves = new GuideSaves();
@@ -105,6 +105,15 @@ export class guide_mgr extends Listening {
 
   getCurGuideSys(): Node | undefined {
     return this.current?.overlay?.node;
+  }
+
+  /** Where later steps lie among the views. Only hosts say so, and ask whether a player at rest has ever called for one. */
+  setZIndex(z: number): void {
+    this.overlayZ = z;
+  }
+
+  curGuideIsCombat(): boolean {
+    return this.triggers.hasRested;
   }
 
   // ---- one look at everything
@@ -270,7 +279,7 @@ export class guide_mgr extends Listening {
       step.overlay = overlay;
       node.active = this.isSeen;
       overlay.initData({ guideid, stepid, stepidx, ...place, stepcfg: row, ...this.calls });
-      parent.addChild(node, OVERLAY_Z);
+      parent.addChild(node, this.overlayZ);
     };
     EntityMgr.createUnitEntity(OVERLAY, made, () => isWanted() && this.resetGuide(step));
   }

@@ -56,6 +56,7 @@ export class GuideTriggers {
   /** The last news of their kind, until a guide has taken them up. */
   private dice: number | undefined;
   private city: number | undefined;
+  hasRested = false;
 
   constructor(private readonly isFinished: (guide: Key) => boolean) {}
 
@@ -101,7 +102,7 @@ export class GuideTriggers {
       case Trigger.city:
         return this.take('city', key);
       case Trigger.idle:
-        return isIdle(key);
+        return this.noteRest(isIdle(key));
       case Trigger.fromLevel:
         return levelOfRole() >= Number(key);
       case Trigger.belowLevel:
@@ -109,6 +110,11 @@ export class GuideTriggers {
       default:
         return undefined;
     }
+  }
+
+  private noteRest(isResting: boolean): boolean {
+    this.hasRested ||= isResting;
+    return isResting;
   }
 
   /** One guide takes up the news, even when something else then keeps it from starting. */
