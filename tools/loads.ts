@@ -22,9 +22,9 @@ export function countLoads(): void {
     createImageBitmap: (blob: Blob, options?: ImageBitmapOptions) => wait(createImageBitmap(blob, options)),
     /** Pictures come from a worker, too, by the numbers of their requests. */
     Worker: class extends Worker {
-      override postMessage(message: { id?: number }): void {
+      override postMessage(message: { id?: number; isAhead?: boolean }): void {
         super.postMessage(message);
-        if (!message.id) return;
+        if (!message.id || message.isAhead) return;
         const reply = new Promise<void>(done => {
           const listen = ({ data }: MessageEvent<{ id: number }>) => {
             if (data.id !== message.id) return;

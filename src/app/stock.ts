@@ -1,11 +1,11 @@
 import { findPrefab, prefabNames } from '../core/prefabs';
 import { addressOf, storedAddress } from '../core/res';
-import { fetchAside } from '../engine';
+import { fetchAhead, fetchAside } from '../engine';
 import { BotUI } from '../global/views';
 import { nativeBridge } from '../lib/host';
 
 /** Seconds without a touch after which nobody waits for anything. */
-const REST = 2;
+const REST = 0.5;
 const LOOK_MS = 100;
 /** Files at a time: most are so small that the line would wait for each. Browsers hold one more link for whoever taps. */
 const CARRIERS = 5;
@@ -20,8 +20,8 @@ interface Foresight {
   ahead?(): readonly string[] | Promise<readonly string[]>;
 }
 
-/** They show more pictures than all others. */
-const GREAT_MAPS = ['world_map_sys', 'fight_main_sys'];
+/** They show more pictures than all others; one has a welcome of its own. */
+const GREAT_MAPS = ['world_map_sys', 'fight_main_sys', 'fight_camp_sys'];
 
 /** Views of the development page. */
 const DEVELOPMENT = /^kit_/;
@@ -32,7 +32,7 @@ const DEVELOPMENT = /^kit_/;
  */
 export async function stock(): Promise<void> {
   await rest();
-  fetchAside();
+  await fetchAside();
   const line = (navigator as { connection?: { saveData?: boolean } }).connection;
   // native shells keep files of their own
   if (globalThis.SaveData || line?.saveData || nativeBridge()) return;
@@ -43,7 +43,7 @@ export async function stock(): Promise<void> {
       if (stored.has(address)) continue;
       stored.add(address);
       await rest();
-      await store(address);
+      await fetchAhead(address);
     }
   };
   await Promise.all(Array.from({ length: CARRIERS }, carry));
@@ -70,11 +70,4 @@ async function picturesOf(name: string): Promise<string[]> {
 async function rest(): Promise<void> {
   const isBusy = () => !FirstLoadEnd || SHOWLOADCIRCLE || OptionTime < REST || kivra.ResMgr.isLoading;
   while (isBusy()) await new Promise(done => setTimeout(done, LOOK_MS));
-}
-
-/** What fails is fetched when it is needed. */
-async function store(address: string): Promise<void> {
-  await fetch(address, { priority: 'low' })
-    .then(answer => answer.blob())
-    .catch(() => {});
 }

@@ -1,5 +1,5 @@
 export * from './actions';
-export { fetchAside } from './assets/bitmaps';
+export { fetchAhead, fetchAside } from './assets/bitmaps';
 export { addFrame, addFrames, findFrame, frameByName, hasFrame, removeFrame } from './assets/frames';
 export { keep, takeBack } from './assets/kept';
 export * from './assets/loader';
