@@ -100,14 +100,16 @@ test.each([2, 30, 200])('on day %i players of every strength find five to fight 
   expect(misses.filter(miss => miss > 0.2).length).toBeLessThan(misses.length / 20);
 });
 
-test('they come and go between morning and night', () => {
+test('they come and go between morning and night, each in a minute of their own', () => {
+  let all = people.on(SERVER);
   const here = (hour: number) => {
     clock.set(midnight + (10 * DAY + hour * HOUR) * SECOND);
-    const all = people.on(SERVER);
+    all = people.on(SERVER);
     expect(Math.max(...all.map(({ lastlogout }) => lastlogout))).toBeLessThanOrEqual(clock.seconds());
     return all.filter(({ lastlogout }) => !lastlogout).length;
   };
   expect([here(4), here(23.5)]).toEqual([0, 0]);
+  expect(new Set(all.map(({ lastlogout }) => lastlogout)).size).toBeGreaterThan(all.length / 2);
   for (const hour of [8, 12, 20]) expect(here(hour)).toBeGreaterThan(20);
 });
 

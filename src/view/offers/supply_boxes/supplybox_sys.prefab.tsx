@@ -40,9 +40,9 @@ export default prefab(supplybox_sys, ui => (
           frame="chest-large-qilin"
           sizeMode="custom"
           centerX={0}
-          top={30}
-          width={160}
-          height={148}
+          top={44}
+          width={145}
+          height={134}
         />
         <ItemRow bind={ui.great} size={106} named spacingX={18} centerX={0} top={178} />
         <TextButton node={ui.ndClaim} text="领取" centerX={0} bottom={16} click={ui.didClickGreat} />
