@@ -5,7 +5,7 @@ import { BotUI } from '../global/views';
 import { nativeBridge } from '../lib/host';
 
 /** Seconds without a touch after which nobody waits for anything. */
-const REST = 0.5;
+const REST = 1;
 const LOOK_MS = 100;
 /** Files at a time: most are so small that the line would wait for each. Browsers hold one more link for whoever taps. */
 const CARRIERS = 5;

@@ -25,12 +25,14 @@ export class MapTile extends Component {
     node.active = false;
   }
 
-  setShowState(): void {
+  /** `atOnce` for what the player sees when the map opens. */
+  setShowState(atOnce = false): void {
     this._isShow = true;
     this.node.active = true;
     if (this.isLoading || this._sprite.spriteFrame) return;
     this.isLoading = true;
-    this.scheduleOnce(() => this.loadPicture(), LOAD_DELAY);
+    if (atOnce) this.loadPicture();
+    else this.scheduleOnce(() => this.loadPicture(), LOAD_DELAY);
   }
 
   private loadPicture(): void {

@@ -112,7 +112,7 @@ export class PicMap extends BaseComponent {
   private coarseTile(): MapTile {
     const tile = this.makeTile('small.jpg', 0, 0, this._mapSize);
     tile.node.name = 'LowNode';
-    tile.setShowState();
+    tile.setShowState(true);
     return tile;
   }
 
@@ -177,10 +177,11 @@ export class PicMap extends BaseComponent {
     const last = { x: Math.ceil(top.x / size.width), y: Math.ceil(top.y / size.height) };
     const range = `${first.x} ${first.y} ${last.x} ${last.y}`;
     if (range === this.lastRange) return;
+    const isFirst = !this.lastRange;
     this.lastRange = range;
     for (const tile of this.tiles) {
       const isSeen = tile.x >= first.x && tile.x <= last.x && tile.y >= first.y && tile.y <= last.y;
-      if (isSeen) tile.setShowState();
+      if (isSeen) tile.setShowState(isFirst);
       else tile.releasePic();
     }
   }

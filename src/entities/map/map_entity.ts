@@ -10,7 +10,7 @@ const BIRTHPLACE = { x: 400, y: 900 };
 const USUAL_STROLLER = 1;
 const SPEED = 400;
 const NO_WAY = '此处无路，得绕行';
-/** Of each frame, for whoever joins the map. */
+/** Of each frame, for whoever joins the map; more of a long one. */
 const PATIENCE_MS = 8;
 /** So many things are fetched in a frame: to make one takes a phone some milliseconds. */
 const FETCHED = 3;
@@ -80,7 +80,7 @@ export abstract class map_entity extends map_ways {
     for (const fetch of this.toFetch.splice(0, FETCHED * framesIn(dt))) fetch();
     const walker = this._addObjList.shift();
     if (walker) this.addObjectSync(...walker);
-    const end = performance.now() + PATIENCE_MS;
+    const end = performance.now() + PATIENCE_MS * framesIn(dt);
     const next = () => this._addOtherObjList.shift();
     for (let other = next(); other; other = performance.now() < end ? next() : undefined) {
       this.addOtherObjectSync(...other);
