@@ -6,7 +6,7 @@ export const gathering = () =>
   picture(
     [
       ['bg-sky', -160, 30],
-      ['bg-sky', 560, 30],
+      ['bg-sky', 558, 30],
       ['bg-peaks-far', 0, 330],
       ['bg-peaks-near', 0, 400],
       ['bg-ground-top', 0, 640],
