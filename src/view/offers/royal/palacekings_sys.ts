@@ -2,6 +2,7 @@ import { ACTIVITY, ITEM } from '../../../../content/names';
 import { royalTreasure } from '../../../../content/rules/activities/royal_treasure';
 import { countText } from '../../../../content/rules/terms';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
+import { tell } from '../../../helpers/tell';
 import { setAlertName } from '../../../helpers/texts/markup';
 import { getDrawCostById, itemEnough } from '../../../helpers/things/prices';
 import { getDateByTimeStamp, isTimeStampEffective } from '../../../helpers/time';
@@ -10,7 +11,7 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
 import { draw_view, showPrizes } from '../draws/draw_view';
 
-const RULES = 1002673;
+const TEXT = { rules: 1002673, early: 1036640 };
 /** Rows of `draw`, for one prize and for ten. */
 const DRAWS: Record<number, number> = { 1: 15, 10: 16 };
 
@@ -46,14 +47,21 @@ export class palacekings_sys extends draw_view {
     this.lbPrize.string = title;
   }
 
+  private get opensAt(): number {
+    return this.active.getActivityOpenTimeStart(this.ActId);
+  }
+
+  private get isEarly(): boolean {
+    return isTimeStampEffective(this.opensAt);
+  }
+
   /** Whoever comes too early reads when the treasury opens. */
   protected override showTime(): void {
-    const start = this.active.getActivityOpenTimeStart(this.ActId);
-    if (!isTimeStampEffective(start)) {
+    if (!this.isEarly) {
       super.showTime();
       return;
     }
-    const { Mo, D } = getDateByTimeStamp(start, false);
+    const { Mo, D } = getDateByTimeStamp(this.opensAt, false);
     this.time?.countTo(0, () => {
       if (this.time) this.time.lbTime.string = `${Mo}月${D}日开启`;
     });
@@ -71,7 +79,8 @@ export class palacekings_sys extends draw_view {
 
   didClickDraw(times: number): void {
     const id = DRAWS[times];
-    if (getDrawCostById(id).every(cost => itemEnough({ ...cost, showpop: true }))) {
+    if (this.isEarly) tell(TEXT.early);
+    else if (getDrawCostById(id).every(cost => itemEnough({ ...cost, showpop: true }))) {
       kivra.Net.request(Proto_MAP.Activity.MsgKingShipReq, { id });
     }
   }
@@ -85,7 +94,7 @@ export class palacekings_sys extends draw_view {
   }
 
   didClickRule(): void {
-    kivra.ViewMgr.showRule(RULES);
+    kivra.ViewMgr.showRule(TEXT.rules);
   }
 }
 

@@ -19,7 +19,7 @@ const TEXT = { fighting: 1001211, closed: 1001212, refused: 1001222, over: 10013
 /** Where the fields stand in the picture, from the middle of its lower edge, and what stands there. */
 const PLACES = [
   { x: 190, y: 280, picture: 'citybuild/camp', size: 0.62 },
-  { x: -210, y: 544, picture: 'warbuild/pass', size: 0.84 },
+  { x: -201, y: 544, picture: 'warbuild/pass', size: 0.84 },
   { x: 0, y: 652, picture: 'warbuild/town-3', size: 0.8 },
 ];
 const SHADE = '#a3abc0';
