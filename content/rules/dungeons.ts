@@ -31,7 +31,7 @@ export const DAILY_DUNGEONS: readonly DailyDungeon[] = [
     opens: 20,
     yields: [
       [ITEM.starJade, 10],
-      [ITEM.breakthroughPill, 6],
+      [ITEM.breakthroughPill, 4],
     ],
   },
   {

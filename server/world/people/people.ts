@@ -93,11 +93,11 @@ export class People {
     return found.sort((one, other) => one.name.length - other.name.length);
   }
 
-  /** Everybody else, who is of a similar level first. */
-  similar({ roleId, serverId }: Pick<Person, 'roleId' | 'serverId'>): Person[] {
-    const { lv } = this.byId(roleId)!;
+  /** Everybody else, who is of a similar level first, or as much alike in something else. */
+  similar({ roleId, serverId }: Pick<Person, 'roleId' | 'serverId'>, by: 'lv' | 'power' = 'lv'): Person[] {
+    const { [by]: own } = this.byId(roleId)!;
     const others = this.on(serverId).filter(other => other.roleId !== roleId);
-    const distances = others.map(person => ({ person, distance: Math.abs(person.lv - lv) }));
+    const distances = others.map(person => ({ person, distance: Math.abs(person[by] - own) }));
     return distances.sort((one, other) => one.distance - other.distance).map(({ person }) => person);
   }
 

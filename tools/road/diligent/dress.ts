@@ -35,6 +35,8 @@ export async function muster(player: Player): Promise<void> {
 
 const othersOf = ({ role }: Player) => team(role).heroes.filter(isFree).sort(bestFirst);
 
+const TENTS = 8;
+
 /** The best of the others live in the camp, and each helps his former companions for good. */
 export async function settle(player: Player): Promise<void> {
   const guests = team(player.role).heroes.filter(({ camp }) => camp);
@@ -44,14 +46,16 @@ export async function settle(player: Player): Promise<void> {
   await player.tries(best.flatMap(uid => each(MainCity.MsgChangeMagicPosReq, 'pos', upTo(TENTS), { type: 1, uid })));
   await player.tries(each(MainCity.MsgFamousCardReq, 'id', Object.keys(table('fetter')).map(Number)));
 }
-const TENTS = 8;
 
+const ORANGE = 5;
 /** So many of a kind stay to be eaten: the better ones by their like, too. */
-const foodOf = (hero: Hero) => (qualityOf(hero) > 4 ? 3 : 1);
+const foodOf = (hero: Hero) => (qualityOf(hero) >= ORANGE ? 3 : 1);
+/** Whoever has more ranks is worth the gold with which he begins anew. */
+const FEW_RANKS = 2;
 
 /** Who had to make room begins anew, once there is gold for it; of whom there are more than enough, the others leave. */
 export async function release(player: Player): Promise<void> {
-  for (const { uid } of othersOf(player).filter(({ rank }) => rank > 2))
+  for (const { uid } of othersOf(player).filter(({ rank }) => rank > FEW_RANKS))
     await player.does(one(Card.MsgResetCardReq, { uid }));
   const idle = othersOf(player).filter(hero => !isTrained(hero));
   const leaving = idle.filter(

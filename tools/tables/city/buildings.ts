@@ -34,7 +34,7 @@ const YIELDS: Record<number, Yield> = {
   3: taxes,
   4: taxes,
   5: collected(level => amounts([ITEM.mulberry, 2 * level], [ITEM.bamboo, 2 * level])),
-  6: collected(level => amounts([ITEM.ironOre, 2 * level])),
+  6: collected(level => amounts([ITEM.ironOre, level])),
   7: collected(level => amounts([ITEM.hide, level])),
   8: collected(
     level => amounts([ITEM.brocade, level]),

@@ -84,11 +84,11 @@ function fightOf({ realm: { clock } }: Server, roleId: number): Pick<Cruise.Patr
 
 // ---- who meets whom
 
-/** Players who were there lately come first, then people who have come as far as this one. */
+/** Players who were there lately come first, then people who are as strong as this one. */
 export function meetOthers({ role, realm }: Player): void {
   const now = realm.clock.seconds();
   const lastSeen = ({ lastlogout }: Person) => lastlogout || now;
-  const others = realm.people.similar(role).filter(({ passLv }) => passLv >= opensAt(BUTTON.patrol));
+  const others = realm.people.similar(role, 'power').filter(({ passLv }) => passLv >= opensAt(BUTTON.patrol));
   const players = others
     .filter(other => other.isPlayed && lastSeen(other) > now - PATIENCE)
     .sort((one, other) => lastSeen(other) - lastSeen(one))
