@@ -3,11 +3,14 @@ import { constants, setPriority } from 'node:os';
 import { finishDrafts } from '../../content/art/drafts';
 import { largest } from '../../content/art/recipes';
 import { PIXELS_PER_UNIT } from '../../content/art/render';
-import { PHONE_SCALE } from '../../content/schema/phone_scale';
+import { isLarge, PHONE_SCALE } from '../../content/schema/phone_scale';
 import { picture } from './art';
 
 setPriority(constants.priority.PRIORITY_LOW);
 process.once('disconnect', () => process.exit());
-for (const path of largest) for (const scale of [PHONE_SCALE, PIXELS_PER_UNIT]) await picture(path, scale);
+for (const path of largest) {
+  if (isLarge(path)) await picture(path, PHONE_SCALE);
+  await picture(path, PIXELS_PER_UNIT);
+}
 await finishDrafts();
 process.exit();

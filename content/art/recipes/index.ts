@@ -1,8 +1,9 @@
+import players from '../../tables/common/roleimage.json';
 import { cardHead, portrait, standing, unarmed } from '../figures/heroes';
 import { sceneNames } from '../scenes';
 import { onCard, thing } from '../things';
 import { platePicture } from '../things/plates';
-import { mapPicture } from '../worlds';
+import { mapPicture, mapPictures } from '../worlds';
 import { adviser } from './adviser';
 import { banner } from './banner';
 import { buttonIcon } from './button_icon';
@@ -95,11 +96,13 @@ const background = pictures({
   ...chapters,
 });
 
-/** Paths of what fills screens, and takes longest to draw. */
+/** Paths of what fills screens and maps, or moves there, and takes longest to draw. */
 export const largest = [
   ...CITY.map(part => `map/city/${part}`),
   ...sceneNames.map(name => `art/scene/${name}`),
   ...backgrounds.map(name => `uibg/${name}`),
+  ...mapPictures,
+  ...Object.values(players).map(({ model }) => `art/role/${model}`),
 ];
 
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */

@@ -15,6 +15,13 @@ export function mapFile(name: string) {
   return world && mapFileOf(world);
 }
 
+const picturesIn = ({ size, picture: side }: World) => (size[0] / side) * (size[1] / side);
+
+/** The paths of all their pictures. */
+export const mapPictures = Object.entries(worlds).flatMap(([name, world]) =>
+  Array.from({ length: picturesIn(world) }, (_, number) => `map/${name}/${number}`),
+);
+
 /** One of the pictures of a map by its number, or "small" for the whole of it. */
 export function mapPicture(name: string, picture: string): string | undefined {
   const world = worldOf(name);
@@ -23,6 +30,6 @@ export function mapPicture(name: string, picture: string): string | undefined {
   const { size, picture: side } = world;
   const columns = size[0] / side;
   const number = Number(picture);
-  if (!/^\d+$/.test(picture) || number >= columns * (size[1] / side)) return undefined;
+  if (!/^\d+$/.test(picture) || number >= picturesIn(world)) return undefined;
   return drawWorld(world, [(number % columns) * side, Math.floor(number / columns) * side, side, side]);
 }
