@@ -26,8 +26,10 @@ export const Combat = ({ bind, bottom }: CombatProps) => {
           <layout type="horizontal" align="center" spacingX={6} left={0} centerY={0}>
             <label bind={names[i]} {...look.note} />
             <label bind={values[i]} {...look.value} />
+            <node>
+              <label bind={changes[i]} anchor={[0, 0.5]} opacity={0} {...look.scene} fontSize={20} />
+            </node>
           </layout>
-          <label bind={changes[i]} opacity={0} {...look.scene} fontSize={26} />
         </node>
       ))}
     </node>

@@ -21,8 +21,10 @@ export const COMBAT = [
   ['dodge', 1001601, rate],
 ] as const;
 
-/** Where changes begin to fly, from the middle of their attribute. */
-const CHANGE_PLACE = [54, -4] as const;
+/** Where changes begin to fly, from the end of their attribute. */
+const CHANGE_PLACE = [-4, -4] as const;
+/** There is no room for these. */
+const withoutZeros = (text: string | number) => String(text).replace(/\.?0+%$/, '%');
 
 /** The attributes of a hero, and by how much each has just changed. */
 export class combat_values extends Component {
@@ -39,7 +41,7 @@ export class combat_values extends Component {
     for (const [place, [field, , write]] of COMBAT.entries()) {
       this.lbValues[place].string = String(write(hero[field]));
       const change = hero[field] - before[field];
-      if (change) flyUp(this.lbChanges[place], write(change), CHANGE_PLACE, { stay: 1.2 });
+      if (change) flyUp(this.lbChanges[place], withoutZeros(write(change)), CHANGE_PLACE, { stay: 1.2 });
     }
   }
 }

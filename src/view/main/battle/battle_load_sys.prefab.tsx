@@ -4,8 +4,8 @@ import { CrossedSwords } from '../../../kit/scenery/swords';
 import { battle_load_sys } from './battle_load_sys';
 
 const GOLD = '#e8b850';
-/** Wide enough for its slanting edges to leave the screen. */
-const CURTAIN = { width: 1500, height: 1700, slant: 12 };
+/** Wide and high enough for its slanting edges to leave the screen, also a long one. */
+const CURTAIN = { width: 1500, height: 1900, slant: 12 };
 
 export default prefab(battle_load_sys, ui => (
   <node {...full}>

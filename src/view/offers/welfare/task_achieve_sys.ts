@@ -14,6 +14,8 @@ export class task_achieve_sys extends view_base {
     const show = () => this.show();
     this.followState(show, 'MsgTaskListRsp', 'MsgTaskUpdate', 'MsgGetTaskCompletedRsp');
     show();
+    // what the badge tells of may lie below the edge
+    this.svRewards.setIndex(kivra.TaskMgr.getTastByType(ACHIEVEMENT).findIndex(({ canGet }) => canGet));
   }
 
   private show(): void {

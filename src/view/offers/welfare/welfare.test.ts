@@ -6,6 +6,7 @@ import { engine, input } from '../../../engine';
 import signDay from './main_sign_unit.prefab';
 import onlineRow from './main_welfare_unit.prefab';
 import signPage from './sign_sys.prefab';
+import achievements from './task_achieve_sys.prefab';
 
 const HALF_AN_HOUR = 1800;
 
@@ -69,4 +70,12 @@ it('the platform hears of a sign-in before the page shows it', () => {
   onStage(signPage);
   kivra.NewStore.triggerDesignListener('MsgSignRwdRsp');
   expect(done).toEqual(['shown', 'reported', 'shown']);
+});
+
+it('achievements open at the reward that waits, also below the edge', () => {
+  const tasks = [0, 1, 2, 3, 4, 5, 6, 7].map(id => ({ id: String(id), canGet: id === 7 }));
+  fakeKivra({ TaskMgr: { getTastByType: () => tasks } });
+  const { svRewards } = onStage(achievements);
+  for (let time = 0; time < 1; time += 0.1) engine.step(0.1);
+  expect(svRewards.getItem(7)).toBeDefined();
 });
