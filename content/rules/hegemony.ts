@@ -1,6 +1,6 @@
 import { CURRENCY } from '../names';
 
-/** What a battle of the hegemony brings, beside points. */
+/** What a battle of the hegemony brings, and as many points. */
 export const VICTORY = { id: CURRENCY.contestPoint, count: 40 };
 export const DEFEAT = { id: CURRENCY.contestPoint, count: 20 };
 

@@ -1,8 +1,8 @@
 import type { NPCRow } from '../../../content/tables/city/city.rows';
 import type { ImageRow } from '../../../content/tables/common/basis.rows';
 import { call, type Label, moveTo, type Node, type Point, register, sequence } from '../../engine';
+import { characterOf } from '../../helpers/things/figures';
 import { Config } from '../../tables/config';
-import { rowWith } from '../../tables/row_with';
 import { Act } from '../acts';
 import { entity_base } from '../entity_base';
 import type { MapObject, map_entity } from './map_entity';
@@ -47,7 +47,10 @@ export class entity_cityPlayer extends entity_base implements MapObject {
   override onLoad(): void {
     super.onLoad();
     if (this.npcCfg) this._runNpc(this.npcCfg);
-    else this._setDefaultCardPath();
+    else {
+      this._setDefaultCardPath();
+      this.followState(() => this._setDefaultCardPath(), 'MsgWardrobeUpdate');
+    }
   }
 
   override update(dt: number): void {
@@ -60,9 +63,9 @@ export class entity_cityPlayer extends entity_base implements MapObject {
   // ---- looks
 
   _setDefaultCardPath(): void {
-    const { job, sex } = kivra.NewStore.getData('roleInfo').roleData ?? {};
-    const own = rowWith('roleimage', { job, sex });
-    if (own) this.dress({ model: own.model });
+    const { roleData } = kivra.NewStore.getData('roleInfo');
+    const model = characterOf(roleData ?? {}, kivra.NewStore.getData('wardrobeInfo').currentDress);
+    if (model) this.dress({ model });
   }
 
   protected dress({ model, scale = USUAL_SCALE, overturn, location, hideshadow }: ImageRow): void {

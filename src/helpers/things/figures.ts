@@ -1,11 +1,20 @@
 import { dressedIn } from '../../../content/schema/figures';
 import { Config } from '../../tables/config';
+import { rowWith } from '../../tables/row_with';
 
 /** The row of `image` for a hero of the player, or of whoever wears another outfit: only one's own character does. */
 export function figureOf(cardId = 0, outfit?: number): number | undefined {
   const { model, lead } = Config('card')?.[cardId] ?? {};
   if (!model || !lead) return model;
   return dressedIn(outfit ?? kivra.NewStore.getData('wardrobeInfo').currentDress, model);
+}
+
+/** The pictures of somebody's own character in an outfit: a folder of art/role/. */
+export function characterOf(role: { job?: number; sex?: number }, outfit?: number | null): string | undefined {
+  const { job, sex } = role;
+  const { model } = rowWith('roleimage', { job, sex }) ?? {};
+  const { pic } = Config('wardrobe')?.[outfit ?? 0] ?? {};
+  return model && pic ? `${model}-${pic}` : model;
 }
 
 const pictureIn =

@@ -46,7 +46,7 @@ test('matches: five tries, then paid ones, in their hours only; points, medals a
   const first = await strong.ask(WangZhe.MsgPointBattleReq);
   expect(first).toMatchObject({ MsgBattleRsp: { type: 31, result: 2 }, MsgCountUpdate: { data: { today: 4 } } });
   expect(first.MsgWangZheUpdateRankRsp).toMatchObject({
-    point: 20,
+    point: 40,
     myName: '曹孟德',
     name: expect.stringMatching(/./),
   });
@@ -57,7 +57,7 @@ test('matches: five tries, then paid ones, in their hours only; points, medals a
   await strong.command('roledata gold 20');
   const bought = await strong.ask(WangZhe.MsgPointBattleReq);
   expect(bought).toMatchObject({ MsgCountUpdate: { data: { today: 0, buy: 1 } }, MsgBattleRsp: { type: 31 } });
-  expect(await standing(strong)).toMatchObject({ point: 120 });
+  expect(await standing(strong)).toMatchObject({ point: 240 });
 
   const { list } = (await strong.ask(WangZhe.MsgRankBattleLogReq)).MsgRankBattleLogRsp!;
   expect(list).toHaveLength(6);

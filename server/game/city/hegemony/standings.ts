@@ -1,5 +1,6 @@
 import { BUTTON, COUNTER, HOURS } from '../../../../content/names';
 import { mondayOf } from '../../../../content/rules/days';
+import { DEFEAT, VICTORY } from '../../../../content/rules/hegemony';
 import { SECOND } from '../../../../content/rules/time';
 import type { MadeUp } from '../../../world/people/made_up';
 import type { Person } from '../../../world/people/person';
@@ -30,9 +31,6 @@ export interface Standing {
   friendly: number;
 }
 
-/** Points for a victory and for a defeat. */
-const [WON, LOST] = [20, 5];
-
 const begun = (monday: number): Standing => ({ monday, points: 0, wins: 0, row: 0, streak: 0, friendly: 0 });
 
 const hegemony = part('hegemony', () => ({ ...begun(0), beaten: [] as number[] }));
@@ -46,7 +44,7 @@ export function standingOf(role: Role, day: number) {
 }
 
 export function count(standing: Standing, isWon: boolean): void {
-  standing.points += isWon ? WON : LOST;
+  standing.points += (isWon ? VICTORY : DEFEAT).count;
   standing.wins += Number(isWon);
   standing.row = isWon ? standing.row + 1 : 0;
   standing.streak = Math.max(standing.streak, standing.row);

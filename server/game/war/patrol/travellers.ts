@@ -68,10 +68,10 @@ export function showFight(player: Player, { own, report }: Pick<Outcome, 'own' |
 
 /** How somebody appears on the map. */
 export function recordOf(server: Server, person: Person): Cruise.PatrolRole {
-  const { roleId, name, job, sex, title, isPlayed } = person;
+  const { roleId, name, job, sex, title, outfit, isPlayed } = person;
   const { awayUntil: leaveTime, fightsUntil, hp, robbed: robCount } = seenState(server, roleId);
   const fight = isPlayed ? { bossTime: fightsUntil, hp } : fightOf(server, roleId);
-  return { roleId, name, homeId: server.serverId, job, sex, title, leaveTime, robCount, ...fight };
+  return { roleId, name, homeId: server.serverId, job, sex, title, outfit, leaveTime, robCount, ...fight };
 }
 
 function fightOf({ realm: { clock } }: Server, roleId: number): Pick<Cruise.PatrolRole, 'bossTime' | 'hp'> {

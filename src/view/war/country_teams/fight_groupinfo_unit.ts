@@ -41,25 +41,20 @@ export class fight_groupinfo_unit extends BaseComponent {
 
   initData(index: number, team: CountryFight.OwnTeam): void {
     this.team = team;
-    const { uid, military, hp = 0, list = [] } = team;
+    const { uid, military, list = [] } = team;
     const { totalbox = 0 } = kivra.NewStore.getData('fightWorld');
     this.ndLocked.active = !kivra.DataMgr.getDataInst('Battle').isGroupOpen(uid);
     this.txtLocked.string = i18n(TEXT.boxes, totalbox, setting(SETTING.warTeams, [])[uid - 1] ?? '');
     this.txtNumber.string = NUMBERS[index];
     this.txtTitle.string = i18n(TEXT.title, index + 1);
     this.spFormation.spriteFrame = frameByName(`formation-${military}`);
-    const most = this.hitPoints;
-    this.hp.setProgress(
-      most ? hp / WHOLE : 0,
-      [Math.floor((most * hp) / WHOLE), most].map(points => formatNumToBig(points, 1)).join('/'),
-    );
     this.txtCost.string = String(this.cure.need);
     if (!this.isEdited) GroupUid[uid] = list.map(member => member.uid);
     this.showHeroes();
   }
 
   private get hitPoints(): number {
-    return kivra.DataMgr.getDataInst('Battle').getUidAllBlood(this.team.uid, this.team.list);
+    return kivra.DataMgr.getDataInst('Battle').getUidAllBlood(this.team.uid, this.members);
   }
 
   /** What heals the team, and how much of it that takes. */
@@ -79,11 +74,22 @@ export class fight_groupinfo_unit extends BaseComponent {
     this.ndCure.active = !on;
   }
 
+  /** The heroes of the team, as the player wants them while they are not saved. */
+  private get members(): CountryFight.TeamHero[] {
+    const { list = [] } = this.team;
+    return this.isEdited ? list.map((member, slot) => ({ ...member, ...this.placed(slot) })) : list;
+  }
+
   private showHeroes(): void {
-    const { uid: team, list = [] } = this.team;
+    const { uid: team, hp = 0 } = this.team;
+    const most = this.hitPoints;
+    this.hp.setProgress(
+      most ? hp / WHOLE : 0,
+      [Math.floor((most * hp) / WHOLE), most].map(points => formatNumToBig(points, 1)).join('/'),
+    );
     this.svHeroes.showItem(
-      list.map((member, slot) => ({
-        heroInfo: this.isEdited ? { ...member, ...this.placed(slot) } : member,
+      this.members.map((heroInfo, slot) => ({
+        heroInfo,
         uid: team,
         isChosen: slot === this.slot,
         clickBack: () => this.fill(slot),

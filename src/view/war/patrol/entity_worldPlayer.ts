@@ -6,11 +6,11 @@ import type { MapObject } from '../../../entities/map/map_entity';
 import { showTitle } from '../../../entities/titles';
 import { tell } from '../../../helpers/tell';
 import { getNetCount, getOneTypeCount } from '../../../helpers/things/counts';
+import { characterOf } from '../../../helpers/things/figures';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getClockAtTimeStamp, isTimeStampEffective } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
-import { rowWith } from '../../../tables/row_with';
 import { setting } from '../../../tables/setting';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import type { world_map_sys } from './world_map_sys';
@@ -71,9 +71,8 @@ export class entity_worldPlayer extends entity_cityPlayer implements MapObject {
   }
 
   override _setDefaultCardPath(): void {
-    const { job, sex } = this.role;
-    const row = rowWith('roleimage', { job, sex });
-    if (row) this.dress({ model: row.model, scale: SCALE });
+    const model = characterOf(this.role, this.role.outfit);
+    if (model) this.dress({ model, scale: SCALE });
   }
 
   // ---- what is known of him

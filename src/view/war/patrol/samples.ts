@@ -13,6 +13,7 @@ const traveller = (roleId: number, name: string, job: number, sex: number, bossT
   job,
   sex,
   title: 0,
+  outfit: 0,
   bossTime,
   leaveTime: 0,
   robCount: 0,

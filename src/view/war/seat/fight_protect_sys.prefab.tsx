@@ -45,12 +45,14 @@ export default prefab(fight_protect_sys, ui => (
       <node node={ui.ndTeams} bottom={0} centerX={0} />
     </node>
     <Panel top={710} height={338} width={692} centerX={0}>
-      <layout type="vertical" spacingY={8} left={28} top={22}>
-        <label bind={ui.txtHeld} {...look.body} />
-        <node node={ui.ndProtected} frame="panel-well" width={202} height={44}>
-          <label bind={ui.txtProtected} {...look.value} color={SHORT} />
-        </node>
-      </layout>
+      <node height={88} left={28} top={20}>
+        <layout type="vertical" spacingY={8} left={0} centerY={0}>
+          <label bind={ui.txtHeld} {...look.body} />
+          <node node={ui.ndProtected} frame="panel-well" width={202} height={44}>
+            <label bind={ui.txtProtected} {...look.value} color={SHORT} />
+          </node>
+        </layout>
+      </node>
       <layout type="horizontal" align="center" spacingX={12} right={24} top={20}>
         <label bind={ui.txtReward} {...look.note} />
         <ItemRow bind={ui.rewards} size={88} />
