@@ -87,6 +87,12 @@ test('players meet each other among the people of the world; who is robbed learn
   expect((await role.ask(Cruise.MsgCruiseAllInfoReq, { homeId })).MsgEnterHomeRsp!.list![1].robCount).toBe(3);
 });
 
+test('who is strong for his level meets others than who is weak', async () => {
+  const met = async (who: Role) => (await enter(who)).list!.map(({ name }) => name);
+  const strong = await met(role);
+  expect((await met(other)).filter(name => strong.includes(name))).toEqual(['游侠', '巡按']);
+});
+
 test('who is driven away comes back after a while', async () => {
   const { homeId, list = [] } = await enter();
   const expel = (place: number) => role.ask(Cruise.MsgCruiseExpelReq, { homeId, tarRoleId: list[place].roleId });
