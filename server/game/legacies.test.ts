@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { BUTTON, GEAR, ITEM } from '../../content/names';
+import { mondayOf } from '../../content/rules/days';
 import { DAY, HOUR } from '../../content/rules/time';
 import { refused } from '../../test/role';
 import { useWorld } from '../../test/world';
@@ -33,6 +34,7 @@ keep('roles/100001', {
   parts: {
     campaign: { passLv: 60, claimed: [] },
     ladder: { points: 100, fights: 1, rivals: [] },
+    hegemony: { monday: mondayOf(TODAY), points: 45, wins: 2, row: 0, streak: 2, friendly: 0, beaten: [] },
     eveningPrizes: { until: NOON - 2 * DAY },
     gifts: { 1831: { day: TODAY - 1, count: 1, waiting: 2 }, 1881: { day: TODAY, count: 1, waiting: 0 } },
     adventures: {
@@ -80,6 +82,9 @@ test('a world goes on with a newer version, and nobody loses what was bought or 
   });
   const { MsgAllianceListRsp } = await role.ask(proto.Alliance.MsgAllianceListReq);
   expect(MsgAllianceListRsp!.list!.find(({ id }) => id === LEGION)).toMatchObject({ num: 1, isreq: true });
+
+  const { MsgWangZheUpdateRankRsp: standing } = await role.ask(proto.WangZhe.MsgWangZheInfoReq);
+  expect(standing).toMatchObject({ point: 100 });
 
   stage.world.clock.set(Date.now() + DAY * 1000);
   expect(await letters()).toContain('每日首充');

@@ -7,9 +7,10 @@ import type { Person } from '../../../world/people/person';
 import { places } from '../../../world/people/ranking';
 import { seen } from '../../../world/people/seen';
 import { dice } from '../../../world/random';
-import { part, type Role } from '../../../world/roles';
+import { part, type Role, removePart } from '../../../world/roles';
 import { table } from '../../../world/tables';
 import type { Where } from '../../diary';
+import { inherit } from '../../legacies';
 import { opensAt } from '../../openings';
 
 declare module '../../../world/people/person' {
@@ -33,7 +34,15 @@ export interface Standing {
 
 const begun = (monday: number): Standing => ({ monday, points: 0, wins: 0, row: 0, streak: 0, friendly: 0 });
 
-const hegemony = part('hegemony', () => ({ ...begun(0), beaten: [] as number[] }));
+const hegemony = part('hegemonyWeek', () => ({ ...begun(0), beaten: [] as number[] }));
+
+/** A victory was worth 20 points and a defeat 5. */
+inherit((_server, roles) => {
+  for (const role of roles) {
+    const former = removePart<ReturnType<typeof hegemony>>(role, 'hegemony');
+    if (former) Object.assign(hegemony(role), former, { points: 4 * former.points - 40 * former.wins });
+  }
+});
 
 /** It begins anew each Monday. */
 export function standingOf(role: Role, day: number) {

@@ -55,6 +55,13 @@ test('a legion of the world takes a player at once, and gives more room for bonu
   expect(await friend.ask(Alliance.MsgAlliAccuseReq)).toEqual(refused(ErrorId.InOffice));
 });
 
+test('who stays over midnight hears how the legions have grown', async () => {
+  const { clock } = stage.world;
+  clock.set(clock.now() + DAY * SECOND);
+  const { MsgAllianceListRsp: legions } = await friend.ask(Alliance.MsgQuitReq);
+  expect(legions?.list).toEqual(await listFor(friend));
+});
+
 test('a founder accepts, appoints and removes others', async () => {
   expect(await found(leader, '龙骧军')).toEqual(refused(ErrorId.NameTaken));
   expect(await found(leader, '江东子弟')).toMatchObject({ MsgNewAllianceRsp: {} });

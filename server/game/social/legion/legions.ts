@@ -9,7 +9,7 @@ import type { Realm } from '../../../world/realm';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { appointment } from '../../appointments';
-import { greet } from '../../arrival';
+import { eachMorning, greet } from '../../arrival';
 import type { Server } from '../../diary';
 import { inherit } from '../../legacies';
 import { Opt } from '../../opt';
@@ -233,6 +233,8 @@ function tellLegions(player: Player): void {
   player.send(proto.Alliance.MsgAllianceListRsp, { list });
 }
 answer(proto.Alliance.MsgAllianceListReq, tellLegions);
+/** Those of the world grow by themselves. */
+eachMorning(tellLegions);
 
 const GONE = { name: '', lv: 0, num: 0, isreq: false, declar: '', contribution: 0 };
 
