@@ -5,7 +5,7 @@ import { BotUI } from '../global/views';
 import { nativeBridge } from '../lib/host';
 
 /** Seconds without a touch after which nobody waits for anything. */
-const REST = 1;
+const REST = 2;
 const LOOK_MS = 100;
 /** Files at a time: most are so small that the line would wait for each. Browsers hold one more link for whoever taps. */
 const CARRIERS = 5;
@@ -21,7 +21,7 @@ interface Foresight {
 }
 
 /** They show more pictures than all others; one has a welcome of its own. */
-const GREAT_MAPS = ['world_map_sys', 'fight_main_sys', 'fight_camp_sys'];
+const GREAT_MAPS = ['fight_main_sys', 'fight_camp_sys', 'world_map_sys'];
 
 /** Views of the development page. */
 const DEVELOPMENT = /^kit_/;

@@ -78,8 +78,7 @@ export abstract class map_entity extends map_ways {
 
   private _addSync(dt: number): void {
     for (const fetch of this.toFetch.splice(0, FETCHED * framesIn(dt))) fetch();
-    const walker = this._addObjList.shift();
-    if (walker) this.addObjectSync(...walker);
+    for (const walker of this._addObjList.splice(0, framesIn(dt))) this.addObjectSync(...walker);
     const end = performance.now() + PATIENCE_MS * framesIn(dt);
     const next = () => this._addOtherObjList.shift();
     for (let other = next(); other; other = performance.now() < end ? next() : undefined) {

@@ -33,3 +33,7 @@ export const smallPaintingAt = pictureIn('bookcard');
 /** That of such a figure. */
 export const paintingOf = (cardId?: number, outfit?: number): string | undefined =>
   paintingAt(figureOf(cardId, outfit));
+
+/** Where all figures of players lie who walk on a map, for whoever has them come ahead. */
+export const walkingPlayers = (): string[] =>
+  Object.values(Config('roleimage') ?? {}).map(({ model }) => `art/role/${model}`);

@@ -7,6 +7,7 @@ import type { MapHost } from '../../../entities/map/map_ways';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getCampColor, getColorCfg } from '../../../helpers/texts/colors';
+import { walkingPlayers } from '../../../helpers/things/figures';
 import { getCountDownByTimeStamp, getTimeDownStrAtSecond, isTimeStampEffective } from '../../../helpers/time';
 import { drawEach } from '../../../kit/copies';
 import type { row_grid } from '../../../kit/row_grid';
@@ -57,7 +58,7 @@ export class fight_main_sys extends view_base implements MapHost {
   static async ahead(): Promise<string[]> {
     const cities = Object.values(Config('countrycity') ?? {});
     const towns = cities.flatMap(city => COUNTRIES.map(country => townOf(city, country)));
-    return [...(await mapPictures(setting(SETTING.warMap, ''))), ...new Set(towns)];
+    return [...(await mapPictures(setting(SETTING.warMap, ''))), ...new Set(towns), ...walkingPlayers()];
   }
 
   /** Who does not come through the gate of the city brings no reply: it is asked for then. Who comes for a city sees it. */

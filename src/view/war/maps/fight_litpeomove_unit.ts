@@ -43,8 +43,9 @@ export class fight_litpeomove_unit extends BaseComponent {
         return;
       }
       this.figure = figure;
-      this.ndFigure.addChild(node);
+      // it loads what it does as soon as it is there
       this.show(figure);
+      this.ndFigure.addChild(node);
       if (this.direction) figure.updateDiretion(this.direction);
     });
   }

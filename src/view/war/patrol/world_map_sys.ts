@@ -6,11 +6,11 @@ import { type Label, type Node, type Point, register } from '../../../engine';
 import type { MapHost } from '../../../entities/map/map_ways';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { walkingPlayers } from '../../../helpers/things/figures';
 import { getCountDownByTimeStamp, getServTime, isTimeStampEffective } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { AStar } from '../../../lib/path_finder/a_star';
 import type { Grid } from '../../../lib/path_finder/find_path';
-import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import { map_world } from './map_world';
@@ -45,8 +45,7 @@ export class world_map_sys extends view_base implements MapHost {
   private restUntil = 0;
 
   static async ahead(): Promise<string[]> {
-    const figures = Object.values(Config('roleimage') ?? {}).map(({ model }) => `art/role/${model}`);
-    return [...(await mapPictures(setting(SETTING.patrolMap, ''))), ...figures];
+    return [...(await mapPictures(setting(SETTING.patrolMap, ''))), ...walkingPlayers()];
   }
 
   override initData({ homeData }: { homeData?: Cruise.MsgEnterHomeRsp } = {}): void {
