@@ -41,7 +41,7 @@ export async function build(player: Player): Promise<void> {
   player.taps += await player.repeats(BOOKS.map(book => one(proto.MainCity.MsgBookRankUpReq, book)));
 }
 
-/** Workshops make the gear that somebody needs most, or the material of which there is least. */
+/** Workshops make the gear that somebody needs most, or what is worth most, of which there is least. */
 export async function craft(player: Player): Promise<void> {
   for (const { asks, papers, most } of [stove, school]) {
     await player.tries([one(asks.collect), ...each(asks.study, 'type', upTo(2).reverse())]);
@@ -49,9 +49,10 @@ export async function craft(player: Player): Promise<void> {
     const plans = Object.values(table(papers)).filter(({ id }) => known?.paper?.includes(id!));
     const wishes = plans.map(({ id: paperId, reward }) => {
       const [{ id: thing }] = readRewards(reward!);
-      return { paperId, gain: gainBy(player, thing), stock: owned(player.role, thing) * worthOf(thing) };
+      return { paperId, gain: gainBy(player, thing), worth: worthOf(thing), stock: owned(player.role, thing) };
     });
-    for (const { paperId } of wishes.sort((one, other) => other.gain - one.gain || one.stock - other.stock)) {
+    wishes.sort((one, other) => other.gain - one.gain || other.worth - one.worth || one.stock - other.stock);
+    for (const { paperId } of wishes) {
       for (const count of new Set([most, 1]))
         await player.tries(each(asks.craft, 'quality', upTo(6).reverse(), { paperId, ...(most > 1 && { count }) }));
     }

@@ -45,7 +45,8 @@ function feast(
   return membersOf(player).map(hero => {
     const eaten = food.find(each => tasteOf(each) === tasteOf(hero));
     const standIn = { id: firstStandIn + qualityOf(hero) - GREEN, count: 1 };
-    return one(request, { uid: hero.uid, ...(eaten ? { consumeUid: eaten.uid } : { superConsume: standIn }) });
+    const isReplaced = !eaten || owned(player.role, standIn.id);
+    return one(request, { uid: hero.uid, ...(isReplaced ? { superConsume: standIn } : { consumeUid: eaten.uid }) });
   });
 }
 

@@ -42,8 +42,10 @@ async function stockUp(player: Player, here: readonly Offer[], money: number): P
   const missing = here.filter(offer => isMaterial(offer) && stock(offer) < PLENTY);
   let isBought = false;
   for (const offer of missing.sort((one, other) => stock(one) - stock(other)).slice(0, 4)) {
-    const count = Math.floor(money / 2 / 4 / offer.cost);
-    if (count && (await buy(player, offer, count))) isBought = true;
+    // only so many are sold in a day
+    let count = Math.floor(money / 2 / 4 / offer.cost);
+    while (count && !(await buy(player, offer, count))) count = Math.floor(count / 2);
+    isBought ||= count > 0;
   }
   return isBought;
 }

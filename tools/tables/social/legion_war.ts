@@ -33,7 +33,7 @@ export const warpointrwd = [
   { condition: 50, reward: rewards.add(coins(45), [ITEM.flagCloth, 10]) },
   { condition: 100, reward: rewards.add(coins(60), merit(180), [ITEM.drumstick, 20]) },
   { condition: 180, reward: rewards.add(coins(75), [ITEM.flagSoul, 6], [ITEM.flagCloth, 10]) },
-  { condition: 300, reward: rewards.add(coins(120), ...SUPPLIES.map((id): Thing => [id, 2])) },
+  { condition: 240, reward: rewards.add(coins(120), ...SUPPLIES.map((id): Thing => [id, 2])) },
 ];
 
 export const warrolerwd = [
