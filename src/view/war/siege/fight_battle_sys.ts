@@ -4,6 +4,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { getItemDataAtStr, thingText } from '../../../helpers/things/rewards';
 import { getServTime } from '../../../helpers/time';
 import type { battle_land } from '../../../kit/scenery/battle_land';
@@ -11,11 +12,14 @@ import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
-import { isRaiders } from '../country/flags';
+import { isRaiders, sideName } from '../country/flags';
 import { showForces } from '../country/forces';
 import type { fight_name_unit } from './fight_name_unit';
 import { forcesOf, outcomeOf, ownPart, type Siege, whole } from './siege';
 import type { siege_duel } from './siege_duel';
+
+/** Rows of `i18n`: which side has won. */
+const WINNERS = [2200017, 2200018];
 
 /** The siege of a city, round by round at the pace of the server. */
 export class fight_battle_sys extends view_base {
@@ -91,7 +95,9 @@ export class fight_battle_sys extends view_base {
   private tellEnd(win: readonly number[]): void {
     const myCountry = kivra.DataMgr.getDataInst('Battle').getMyCamp() ?? 0;
     const outcome = outcomeOf(win, myCountry);
+    const [side] = win;
     if (outcome) kivra.ViewMgr.showUI('fight_result_sys', null, 0, { ...outcome, myCountry });
+    else if (side) tell(WINNERS[side - 1], sideName(win[side]), this.cityName);
     this.close();
   }
 

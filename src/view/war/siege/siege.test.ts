@@ -1,5 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { CountryFight } from '../../../../content/made/messages';
+import { openContent } from '../../../../test/content';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
+import '../../../global';
+import prefab from './fight_battle_sys.prefab';
 import { edgeOf, forcesOf, outcomeOf, ownPart, STATE } from './siege';
 
 const team = (roleId: number, country: number, win = 0) =>
@@ -36,4 +41,17 @@ test('each country hears of the end what it means for it', () => {
     undefined,
   ]);
   expect([3, 2].map(country => outcomeOf(held, country)?.typeNum)).toEqual([4, 2]);
+});
+
+test.each([
+  [[1, 3, 2], '吴国攻下武威'],
+  [[2, 3, 2], '蜀国守住武威'],
+])('who belongs to neither side hears how a siege has ended: %j', (win, news) => {
+  openContent();
+  const showTips = vi.fn();
+  fakeKivra({ DataMgr: { getDataInst: () => ({ getMyCamp: () => 1 }) }, ViewMgr: { showTips } });
+  const cityId = 1;
+  onStage(prefab, { batInfo: { cityId, nextTime: 9 } });
+  kivra.NewStore.triggerDesignListener('MsgBattleInfoRsp', { cityId, nextTime: 9, win });
+  expect(showTips).toHaveBeenCalledWith(news);
 });
