@@ -1,5 +1,6 @@
 import { type Label, prefab, type Slot, type Sprite } from '../../../engine';
 import { RoundIcon, TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
@@ -50,12 +51,16 @@ const squads = [<Squad text="精英小队" y={430} />, <Squad text="小队" y={1
 
 export default prefab(global_overlord_sys, ui => (
   <Window view={ui} title="霸主台" corner={<RuleButton click={ui.didClickRuleBtn} />}>
-    <node width={WIDTH + 20} top={116} bottom={0} centerX={0} clips>
-      <Foreroom {...STAGE} front={squads}>
-        {[3, 4, 5, 0, 1, 2].map(place => (
-          <Fighter place={place} sprite={ui.figures[place]} name={ui.names[place]} />
-        ))}
-      </Foreroom>
+    <node width={WIDTH + 20} top={116} bottom={0} centerX={0}>
+      <node {...full} clips>
+        <Foreroom {...STAGE} front={squads}>
+          {[3, 4, 5, 0, 1, 2].map(place => (
+            <Fighter place={place} sprite={ui.figures[place]} name={ui.names[place]} />
+          ))}
+        </Foreroom>
+      </node>
+      {/* its sides are only to be seen in a wide window */}
+      <node frame="frame-scene" left={-6} right={-6} top={-6} bottom={-6} />
     </node>
     <List bind={ui.svSteps} item={step} horizontal width={712} height={112} top={2} centerX={0} />
     <Panel height={256} bottom={134} centerX={0}>
