@@ -78,9 +78,12 @@ export class palacekings_sys extends draw_view {
   }
 
   didClickDraw(times: number): void {
-    const id = DRAWS[times];
     if (this.isEarly) tell(TEXT.early);
-    else if (getDrawCostById(id).every(cost => itemEnough({ ...cost, showpop: true }))) {
+    else this.inTime(() => this.draw(DRAWS[times]));
+  }
+
+  private draw(id: number): void {
+    if (getDrawCostById(id).every(cost => itemEnough({ ...cost, showpop: true }))) {
       kivra.Net.request(Proto_MAP.Activity.MsgKingShipReq, { id });
     }
   }
