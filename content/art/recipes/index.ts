@@ -1,4 +1,5 @@
 import players from '../../tables/common/roleimage.json';
+import outfits from '../../tables/heroes/wardrobe.json';
 import { cardHead, portrait, standing, unarmed } from '../figures/heroes';
 import { sceneNames } from '../scenes';
 import { onCard, thing } from '../things';
@@ -102,7 +103,8 @@ export const largest = [
   ...sceneNames.map(name => `art/scene/${name}`),
   ...backgrounds.map(name => `uibg/${name}`),
   ...mapPictures,
-  ...Object.values(players).map(({ model }) => `art/role/${model}`),
+  // and those in the outfit that most of them wear
+  ...Object.values(players).flatMap(({ model }) => [`art/role/${model}`, `art/role/${model}-${outfits[1].pic}`]),
 ];
 
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */

@@ -34,6 +34,8 @@ export const smallPaintingAt = pictureIn('bookcard');
 export const paintingOf = (cardId?: number, outfit?: number): string | undefined =>
   paintingAt(figureOf(cardId, outfit));
 
-/** Where all figures of players lie who walk on a map, for whoever has them come ahead. */
-export const walkingPlayers = (): string[] =>
-  Object.values(Config('roleimage') ?? {}).map(({ model }) => `art/role/${model}`);
+/** Where the figures of players lie who walk on a map, in an outfit or without one, for whoever has them come ahead. */
+export function walkingPlayers(outfit = 0): string[] {
+  const { pic } = Config('wardrobe')?.[outfit] ?? {};
+  return Object.values(Config('roleimage') ?? {}).map(({ model }) => `art/role/${pic ? `${model}-${pic}` : model}`);
+}

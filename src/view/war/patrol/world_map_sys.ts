@@ -25,6 +25,8 @@ const TEXT = {
   resting: 1001494,
   rules: 1001471,
 };
+/** Row of `wardrobe`: every other traveller wears it. */
+const FIRST_OUTFIT = 1;
 const HOME = { x: 1566, y: 1616 };
 /** Seconds between two ways home, and between two looks at the others. */
 const [REST, LOOK] = [59, 5];
@@ -45,7 +47,8 @@ export class world_map_sys extends view_base implements MapHost {
   private restUntil = 0;
 
   static async ahead(): Promise<string[]> {
-    return [...(await mapPictures(setting(SETTING.patrolMap, ''))), ...walkingPlayers()];
+    const ground = await mapPictures(setting(SETTING.patrolMap, ''));
+    return [...ground, ...walkingPlayers(), ...walkingPlayers(FIRST_OUTFIT)];
   }
 
   override initData({ homeData }: { homeData?: Cruise.MsgEnterHomeRsp } = {}): void {
