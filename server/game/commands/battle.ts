@@ -51,7 +51,7 @@ function tellDamage(player: Player, report: Common.Report): void {
   const { roleId, name } = player.role;
   const damage = damageDone(report);
   const beginTime = player.realm.clock.seconds();
-  const hitter = { roleId, name, totalAck: damage, attack: [damage], beginTime, time: lengthOf(report) };
+  const hitter = { roleId, name, totalAck: damage, attack: [damage], beginTime, time: lengthOf(report), rank: 1 };
   const boss = { id: 1, type: 1, hp: 0, status: 0, expired: 0, roleList: [hitter] };
   if (report.type === ARREST) player.send(proto.WorldBoss.MsgUpdateOneBossDataPsp, { bossInfo: boss });
   if (report.type === GIANT) player.send(proto.DZBoss.MsgUpdateDZBossDataPsp, { list: [boss] });

@@ -19,7 +19,7 @@ import { isFunctionOpen, whileOpen } from '../openings';
 import { type Player, tellAll } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { assault, comers, payRanks, type SharedBoss, strike } from './shared_boss';
+import { assault, comers, payRanks, ranked, type SharedBoss, strike } from './shared_boss';
 
 const { WorldBoss } = proto;
 
@@ -72,13 +72,13 @@ function fall(server: Server, boss: Outlaw, row: WorldbossRow, second: number): 
   payRanks(server, boss, row.name ?? '', rewards);
 }
 
-const record = (id: number, { hp, expired, roleList }: Outlaw): Common.Boss => ({
+const record = (id: number, boss: Outlaw): Common.Boss => ({
   id,
   type: 0,
-  hp,
+  hp: boss.hp,
   status: 0,
-  expired,
-  roleList,
+  expired: boss.expired,
+  roleList: ranked(boss),
 });
 
 const newsOf = (server: Server, id: number) => ({ bossInfo: record(id, outlaws(server)[id]) });

@@ -22,7 +22,7 @@ import type { Player } from '../player';
 /** A boss that everybody on a server wears down. */
 export interface SharedBoss {
   hp: number;
-  roleList: Common.Hitter[];
+  roleList: Omit<Common.Hitter, 'rank'>[];
 }
 
 /** Keeps neighbours apart. */
@@ -77,7 +77,9 @@ function wound(
 
 /** Who has hurt it, the greatest damage first. */
 export const ranked = ({ roleList }: SharedBoss): Common.Hitter[] =>
-  [...roleList].sort((one, other) => other.totalAck - one.totalAck);
+  [...roleList]
+    .sort((one, other) => other.totalAck - one.totalAck)
+    .map((hitter, place) => ({ ...hitter, rank: place + 1 }));
 
 /** Whom a player is told of: so many who lead, and the player. */
 const LEADERS = 10;

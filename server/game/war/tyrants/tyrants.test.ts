@@ -40,7 +40,10 @@ test('all servers fight the tyrants of a month; whoever has fought is paid, ther
   expect(await role.ask(Activity.MsgGetCrossBossRwdReq, box)).toEqual(refused(ErrorId.NoReward));
   const { MsgGetRankListRsp } = await role.ask(proto.RankList.MsgGetRankListReq, { type: 110 });
   const servers = new Set(MsgGetRankListRsp!.list!.map(({ name }) => name.split(' ')[0]));
-  expect([servers.size > 1, MsgGetRankListRsp!.list!.at(-1)]).toMatchObject([true, { name: 'S1 陈宫' }]);
+  const own = MsgGetRankListRsp!.list!.at(-1)!;
+  expect([servers.size > 1, own]).toMatchObject([true, { name: 'S1 陈宫' }]);
+  expect((await state()).bossInfo![0].roleList).toHaveLength(11);
+  expect((await state()).bossInfo![0].roleList!.at(-1)).toMatchObject({ name: '陈宫', rank: own.rank });
 
   // a month later the rest has come by mail
   role.leave();

@@ -42,6 +42,7 @@ const hitter = (roleId: number, totalAck: number, latest = 0) => ({
   attack: [latest],
   beginTime: NOW - 1,
   time: 3,
+  rank: 0,
 });
 
 it.each([

@@ -3,8 +3,6 @@ import { Component, frameByName, type Label, register, type Sprite } from '../..
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import type { place_mark } from '../../../kit/people/place_mark';
 
-const MOST = 99;
-
 /** Somebody who has hurt a boss: the place, how much, and what part of it all that was. */
 export class damage_row extends Component {
   spRow!: Sprite;
@@ -13,12 +11,12 @@ export class damage_row extends Component {
   txtDamage!: Label;
   txtShare!: Label;
 
-  setHitter({ roleId, name, totalAck }: Common.Hitter, place: number, hp: number): void {
+  setHitter({ roleId, name, totalAck, rank }: Common.Hitter, hp: number): void {
     this.spRow.spriteFrame = frameByName(roleId === RoleId ? 'row-on' : 'row');
-    this.place.setPlace(place);
+    this.place.setPlace(rank);
     this.txtName.string = name;
     this.txtDamage.string = String(formatNumToBig(totalAck, 1));
-    this.txtShare.string = `${Math.min(MOST, Math.ceil((totalAck / hp) * 100))}%`;
+    this.txtShare.string = `${((totalAck / hp) * 100).toFixed(1)}%`;
   }
 }
 

@@ -81,7 +81,7 @@ export class result_win_sys extends battle_result {
     this.damages.forEach((row, index) => {
       const place = index === this.damages.length - 1 ? Math.max(index, own) : index;
       row.node.active = place < ranked.length;
-      if (row.node.active) row.setHitter(ranked[place], place + 1, hp);
+      if (row.node.active) row.setHitter(ranked[place], hp);
     });
   }
 

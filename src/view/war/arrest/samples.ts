@@ -3,13 +3,14 @@ import { Config } from '../../../tables/config';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const now = Math.floor(Date.now() / 1000);
-const hitter = (name: string, totalAck: number): Common.Hitter => ({
+const hitter = (name: string, totalAck: number, rank: number): Common.Hitter => ({
   roleId: totalAck,
   name,
   totalAck,
   attack: [],
   beginTime: 0,
   time: 0,
+  rank,
 });
 const boss = (id: number, hp: number, expired = 0, ...roleList: Common.Hitter[]): Common.Boss => ({
   id,
@@ -28,7 +29,7 @@ const messages: Partial<Replies> = {
   MsgWorldBossInfoRsp: {
     bossInfo: [
       boss(1, 0, now + 276),
-      boss(2, 590_000, 0, hitter('醉卧沙场', 430_000), hitter('韦孤城', 380_000)),
+      boss(2, 590_000, 0, hitter('醉卧沙场', 430_000, 1), hitter('韦孤城', 380_000, 2)),
       boss(3, 2_580_000),
     ],
   },

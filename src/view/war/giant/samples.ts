@@ -9,6 +9,7 @@ const hitters = (['醉卧沙场', '韦孤城', '白马听风', '小楼听雨'] a
     attack: [],
     beginTime: 0,
     time: 0,
+    rank: place + 1,
   }),
 );
 
