@@ -13,6 +13,8 @@ import { RevelryPage } from './revelry_page';
 
 /** What the pictures of chapters have above. */
 const HIGHER = 240;
+/** The table takes what is left of the highest windows. */
+const ROOM = 88;
 const MOST_CORES = 4;
 /** Backs that lie on the cover like a fan: x, y and how far each is turned. */
 const FAN = [
@@ -39,8 +41,8 @@ export default prefab(act_revelry_flip_unit, ui => (
           ))}
         </layout>
       </node>
-      <node frame="flip-table" width={696} height={694} top={236} centerX={0}>
-        <Few bind={ui.vwCards} item={card} width={650} spacingX={9} spacingY={9} top={24} centerX={0} />
+      <node frame="flip-table" width={696} height={694} grows={ROOM} top={236} centerX={0}>
+        <Few bind={ui.vwCards} item={card} width={650} spacingX={9} spacingY={9} centerY={0} centerX={0} />
       </node>
       <node frame="panel-lacquer" width={692} height={112} bottom={18} centerX={0}>
         <label bind={ui.lbFree} left={30} top={20} {...look.scene} fontSize={28} />
