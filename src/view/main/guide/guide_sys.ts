@@ -1,4 +1,4 @@
-import { type Node, type Point, type Rect, register, TOUCHES, type TouchEvent } from '../../../engine';
+import { Layout, type Node, type Point, type Rect, register, TOUCHES, type TouchEvent } from '../../../engine';
 import type { StepView } from '../../../mgrs/guide/steps';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -7,7 +7,7 @@ import type { guide_cover } from './guide_cover';
 import type { guide_pointer } from './guide_pointer';
 import type { guide_speaker } from './guide_speaker';
 import { GuideTouches } from './guide_touches';
-import { within } from './holes';
+import { around, within } from './holes';
 
 const COVERED = [...TOUCHES, 'mouse-wheel'];
 /** Seconds between two looks at what lies in front. */
@@ -75,7 +75,9 @@ export class guide_sys extends view_base {
   private get targetRect(): Rect | undefined {
     const { target } = this.data;
     if (!target?.isValid) return undefined;
-    const { x, y, width, height } = target.worldRect;
+    // the name of a building hangs out of its picture
+    const names = target.children.filter(node => node.active && node.getComponent(Layout));
+    const { x, y, width, height } = around([target, ...names].map(({ worldRect }) => worldRect));
     const from = this.ndGuide.toLocal({ x, y });
     const to = this.ndGuide.toLocal({ x: x + width, y: y + height });
     return { ...from, width: to.x - from.x, height: to.y - from.y };

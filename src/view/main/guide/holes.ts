@@ -17,6 +17,14 @@ export function within({ width, height }: Size, holes: readonly Rect[]): Rect[] 
   });
 }
 
+/** The smallest rectangle that holds all of them. */
+export function around(rects: readonly Rect[]): Rect {
+  const [x, y] = [Math.min(...rects.map(rect => rect.x)), Math.min(...rects.map(rect => rect.y))];
+  const width = Math.max(...rects.map(rect => rect.x + rect.width)) - x;
+  const height = Math.max(...rects.map(rect => rect.y + rect.height)) - y;
+  return { x, y, width, height };
+}
+
 const stops = (values: number[]) => [...new Set(values)].sort((a, b) => a - b);
 
 /** Rectangles that cover a window all but for its holes: row by row from the bottom, each as long as it can be. */

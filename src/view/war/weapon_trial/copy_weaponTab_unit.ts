@@ -9,7 +9,7 @@ interface Level extends TabData {
   isLocked: boolean;
 }
 
-const WIDTH = 136;
+const WIDTH = 172;
 
 /** A level of the weapon trial, under the picture of its weapon. */
 export class copy_weaponTab_unit extends shop_btn_unit {
