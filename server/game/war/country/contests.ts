@@ -79,7 +79,7 @@ export function contest(turn: Turn, city: City, challenger: Person, courage = 0)
     won[1 - loser]++;
   }
   const isWon = won[0] === ENOUGH;
-  const guards = { info: [], name: '', robotId: GARRISON };
+  const guards = { info: [], name: '', robotId: GARRISON, outfit: 0 };
   const player = [playerRecord(challenger, country), governor ? playerRecord(governor, country) : guards];
   const log = contestsFor(turn, city.id);
   log.list = [{ win: isWon, player, list }, ...log.list].slice(0, KEPT);

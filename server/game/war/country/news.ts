@@ -22,8 +22,8 @@ export const watchers = ({ server, zone }: Pick<Turn, 'server' | 'zone'>): Playe
 
 /** Somebody as the war shows him. */
 export function playerRecord(person: Person, country: number): CountryFight.WarPlayer {
-  const { roleId, serverId, sex, job, title, name } = person;
-  return { info: [roleId, serverId, sex, job, country, title], name, robotId: 0 };
+  const { roleId, serverId, sex, job, title, outfit, name } = person;
+  return { info: [roleId, serverId, sex, job, country, title], name, robotId: 0, outfit };
 }
 
 /** So many teams of each country stand in a queue, the first one's country first. */

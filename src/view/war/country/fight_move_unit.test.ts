@@ -32,7 +32,7 @@ it.each([
   ['another one goes, and leaves the marks of the own team with its number', 8, [], 1],
 ])('at the end of a march %s', (_what, roleId, cleaned, forgotten) => {
   const team = prefab.instantiate().getComponent(prefab.script)!;
-  const player = { info: [roleId, 1, 1, 1, 2, 0], name: '', robotId: 0 };
+  const player = { info: [roleId, 1, 1, 1, 2, 0], name: '', robotId: 0, outfit: 0 };
   team._mapCp = map;
   team.setData({ uid: 1, player, from: 1, to: [2, 3], stime: 100, etime: 129 });
   scene.addChild(team.node);

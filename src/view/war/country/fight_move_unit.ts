@@ -14,8 +14,8 @@ import {
 } from '../../../engine';
 import { Act } from '../../../entities/acts';
 import { showTitle } from '../../../entities/titles';
+import { characterOf } from '../../../helpers/things/figures';
 import { getServTime } from '../../../helpers/time';
-import { rowWith } from '../../../tables/row_with';
 import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
 import { flagOf } from './flags';
 import type { map_battle } from './map_battle';
@@ -72,7 +72,7 @@ export class fight_move_unit extends BaseComponent {
     const [roleId, server, sex, job, country] = player.info ?? [];
     Object.assign(this, { roleId, uid });
     this.txtName.string = `S${server} ${player.name}(${uid})`;
-    this.main.setModel(rowWith('roleimage', { job, sex })?.model ?? '');
+    this.main.setModel(characterOf({ job, sex }, player.outfit) ?? '');
     for (const [place, { kind }] of SOLDIERS.entries()) {
       this.soldiers[place].spriteFrame = frameByName(`war-troop-${kind}-${flagOf(country)}`);
     }

@@ -109,7 +109,9 @@ export class map_battle extends map_static {
     const { roleData } = kivra.NewStore.getData('roleInfo');
     const { currentDress } = kivra.NewStore.getData('titleInfo');
     const { name = '', sex = 1, job = 1 } = roleData ?? {};
-    const player = { info: [ownId, ServerId ?? 0, sex, job, country, currentDress ?? 0], name, robotId: 0 };
+    const { currentDress: outfit } = kivra.NewStore.getData('wardrobeInfo');
+    const info = [ownId, ServerId ?? 0, sex, job, country, currentDress ?? 0];
+    const player = { info, name, robotId: 0, outfit: outfit ?? 0 };
     for (const { uid } of ownteamlist) {
       const known = battle().getTeamDataByUidAndRoleId(uid, ownId);
       this.addParSync(known ?? { uid, player, from: 0, stime: 0, etime: 0 });

@@ -16,6 +16,7 @@ const player = (roleId: number, name: string, country: number, job = 1, sex = 1)
   info: [roleId, roleId % 16, sex, job, country, 0],
   name,
   robotId: 0,
+  outfit: 0,
 });
 
 const city = (id: number): CountryFight.WarCity => {

@@ -10,9 +10,10 @@ const player = (roleId: number, name: string, job: number, sex: number): Country
   info: [roleId, 9, sex, job, 2, 0],
   name,
   robotId: 0,
+  outfit: 0,
 });
 const [he, wei, sima] = [player(7, '何惊鸿', 1, 2), player(8, '韦孤城', 2, 1), player(9, '司马长歌', 4, 1)];
-const garrison = { info: [], name: '', robotId: GUARDS };
+const garrison = { info: [], name: '', robotId: GUARDS, outfit: 0 };
 
 const seat: CountryFight.MsgCityOwnerInfoRsp = {
   owner: he,

@@ -3,9 +3,9 @@ import { WHOLE } from '../../../../content/rules/attributes';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { Act } from '../../../entities/acts';
+import { characterOf } from '../../../helpers/things/figures';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
-import { rowWith } from '../../../tables/row_with';
 import { flagOf, isRaiders } from '../country/flags';
 import { soldierOf } from '../country/soldiers';
 import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
@@ -31,7 +31,7 @@ export class fight_bat_unit extends BaseComponent {
     const soldier = soldierOf(uid);
     this.txtName.string = player ? `S${server} ${player.name}` : (soldier?.name ?? '');
     this.leader.setModel(
-      (player ? rowWith('roleimage', { job, sex })?.model : Config('image')?.[soldier?.image ?? 0]?.model) ?? '',
+      (player ? characterOf({ job, sex }, player.outfit) : Config('image')?.[soldier?.image ?? 0]?.model) ?? '',
     );
     this.spSeal.spriteFrame = frameByName(`war-seal-${isRaiders(camp) ? 'turban' : flagOf(camp)}`);
     const spoils = Config('vampire')?.[camp]?.itemID;

@@ -8,7 +8,7 @@ const team = (roleId: number, server: number, name: string, country: number, job
     uid: 1,
     military,
     win: roleId === OWN_ID ? 3 : 0,
-    player: { info: [roleId, server, sex, job, country, 0], name, robotId: 0 },
+    player: { info: [roleId, server, sex, job, country, 0], name, robotId: 0, outfit: 0 },
   }) as CountryFight.SiegeTeam;
 
 const attack = [
