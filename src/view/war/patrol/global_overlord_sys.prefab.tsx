@@ -11,7 +11,7 @@ import { global_overlord_sys } from './global_overlord_sys';
 import step from './global_overlord_unit.prefab';
 
 /** The stage ends behind the panel. */
-const STAGE = { picture: 'scene/overlord-stage', height: 760, bottom: 340, ground: '#8a7a6c' };
+const STAGE = { picture: 'scene/overlord-stage', height: 1040, bottom: 340, ground: '#8a7a6c' };
 /** From the front to the overlord among his guards. */
 const PLACES = [
   { x: -192, y: 162, size: 0.28 },
