@@ -42,7 +42,7 @@ export default prefab(act_revelry_flip_unit, ui => (
         </layout>
       </node>
       <node frame="flip-table" width={696} height={694} grows={ROOM} top={236} centerX={0}>
-        <Few bind={ui.vwCards} item={card} width={650} spacingX={9} spacingY={9} centerY={0} centerX={0} />
+        <Few bind={ui.vwCards} item={card} width={650} spacingX={9} spacingY={9} />
       </node>
       <node frame="panel-lacquer" width={692} height={112} bottom={18} centerX={0}>
         <label bind={ui.lbFree} left={30} top={20} {...look.scene} fontSize={28} />
