@@ -109,7 +109,7 @@ export class fight_protect_sys extends view_base {
   private showSeat(info: CountryFight.MsgCityOwnerInfoRsp): void {
     const { owner, cardId = [], holdTime = 0 } = info;
     this.info = info;
-    for (const [place, id] of cardId.entries()) this.teamAt(place).setPeoData(id, owner?.name, place);
+    for (const [place, id] of cardId.entries()) this.teamAt(place).setPeoData(id, owner?.name, place, owner?.outfit);
     this.txtOwner.string = `太守：${owner?.name ?? i18n(TEXT.nobody)}`;
     this.txtHeld.string = heldText(holdTime);
     this.untouched = owner ? setting(SETTING.seatProtection, 0) - holdTime : 0;

@@ -1,7 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { paintingAt } from '../../../helpers/things/figures';
+import { figureOf, paintingAt } from '../../../helpers/things/figures';
 import { Config } from '../../../tables/config';
 import { soldierOf } from '../country/soldiers';
 
@@ -13,9 +13,9 @@ export class fight_protect_unit extends BaseComponent {
   spFigure!: Sprite;
   txtName!: Label;
 
-  /** `id` is a hero's card; without an owner it is a row of `robotpool`. */
-  setPeoData(id: number, owner: string | undefined, place: number): void {
-    const { model, name = '' } = owner === undefined ? guardOf(id) : heroOf(id, owner);
+  /** `id` is a hero's card; without an owner, who wears the outfit, it is a row of `robotpool`. */
+  setPeoData(id: number, owner: string | undefined, place: number, outfit = 0): void {
+    const { model, name = '' } = owner === undefined ? guardOf(id) : heroOf(id, owner, outfit);
     const picture = paintingAt(model);
     this.spFigure.node.active = !!picture;
     if (picture) this.autoSetSprite(this.spFigure, picture);
@@ -23,9 +23,9 @@ export class fight_protect_unit extends BaseComponent {
   }
 }
 
-function heroOf(id: number, owner: string) {
-  const { model, name, lead } = Config('card')?.[id] ?? {};
-  return { model, name: lead ? owner : name };
+function heroOf(id: number, owner: string, outfit: number) {
+  const { name, lead } = Config('card')?.[id] ?? {};
+  return { model: figureOf(id, outfit), name: lead ? owner : name };
 }
 
 function guardOf(troop: number) {
