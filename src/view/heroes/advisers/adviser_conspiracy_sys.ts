@@ -54,7 +54,7 @@ export class adviser_conspiracy_sys extends view_base {
     this.slots = Array.from({ length: SLOTS }, (_, slot) => advisers[slot]);
     for (const [slot, cell] of this.cells.entries()) {
       const click = () => this.change(slot);
-      cell.initData(slot, { item: this.slots[slot], click, addClick: click });
+      cell.initData(slot, { item: this.slots[slot], empty: '', click, addClick: click });
       this.ndBeams[slot].active = !!this.slots[slot];
     }
     this.lbChance.string = i18n(TEXT.chance, `${CHANCE_EACH * this.joined.length}%`);

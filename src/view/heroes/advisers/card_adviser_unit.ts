@@ -7,6 +7,8 @@ interface SlotData {
   item?: Common.Item;
   /** Of a slot that is still closed: what opens it. */
   closed?: string;
+  /** What stands below an empty one. */
+  empty?: string;
   /** Chosen at once. */
   select?: boolean;
   click(cell: card_adviser_unit): void;
@@ -26,8 +28,8 @@ export class card_adviser_unit extends BaseComponent {
   initData(index: number, data: SlotData): void {
     this.index = index;
     this.data = data;
-    const { item, closed = '', select } = data;
-    this.scroll.setAdviser(item?.id, closed ? '未开启' : '未任命');
+    const { item, closed = '', empty = '未任命', select } = data;
+    this.scroll.setAdviser(item?.id, closed ? '未开启' : empty);
     this.lbClosed.string = closed;
     this.ndAdd.active = !item && !closed;
     if (select) data.click(this);
