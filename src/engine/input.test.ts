@@ -66,6 +66,15 @@ it('passes a press and keeps the release when the listener decides so', () => {
   expect(touch('touch-end', 0)).toEqual(['cover end', 'button cancel']);
 });
 
+it('reaches what lies beneath a listener that lets it pass, also when that one goes away with the press', () => {
+  listen(box('button', scene, 0, 100));
+  const layer = box('layer', scene, 0, 100);
+  const cover = listen(box('cover', layer, 0, 100), ({ type }) => type === 'touch-start' && cover.destroy());
+  cover.swallowsTouches = false;
+  expect(touch('touch-start', 10)).toEqual(['cover start', 'button start']);
+  expect(touch('touch-end', 10)).toEqual(['button end']);
+});
+
 it('captures on the way down, bubbles on the way up, and stopping in capture keeps it from all below', () => {
   let guard = false;
   const list = listen(box('list', scene, 0, 200));

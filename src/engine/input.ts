@@ -133,7 +133,8 @@ export class Input implements Stage {
       if (kept && type === 'touch-move') break;
       const released = type === 'touch-end' && !kept && contains(node.rect, node.toLocal(point));
       const own = type === 'touch-move' || released ? type : 'touch-cancel';
-      const event = new TouchEvent(own, touch, node, node.swallowsTouches);
+      // what let the press pass keeps nothing from others, wherever it has gone
+      const event = new TouchEvent(own, touch, node, path[0].swallowsTouches);
       this.deliver(event);
       kept ||= event.swallow;
     }

@@ -12,6 +12,7 @@ import {
   Sprite,
   scaleTo,
   sequence,
+  type TouchEvent,
 } from '../engine';
 import type { DataOf, Named, Plain, ScriptOf } from '../global/view_names';
 import { CONTAINER, type ViewId } from '../global/views';
@@ -97,7 +98,7 @@ export abstract class view_base extends BaseComponent {
   initData(_data?: unknown): void {}
   initWidget(): void {}
   /** Called by a tap beside the content, where `switch` is set. */
-  touchMask(): void {
+  touchMask(_event?: TouchEvent): void {
     this.close();
   }
 
@@ -194,7 +195,7 @@ export abstract class view_base extends BaseComponent {
     const mask = this.makeMaskNode();
     // over a dimmed screen the tap ends here, else it also does what it was meant for
     mask.swallowsTouches = this.winMask;
-    mask.on('touch-start', () => this.touchMask(), this);
+    mask.on('touch-start', (event: TouchEvent) => this.touchMask(event), this);
     const text = Config('i18n')?.[TAP_TO_CLOSE]?.value;
     if (this.txtUnderCloseTips && text) this.txtUnderCloseTips.string = text;
   }

@@ -1,4 +1,4 @@
-import { type Layout, type Node, OPAQUE, register } from '../../../engine';
+import { contains, type Layout, type Node, OPAQUE, register, type TouchEvent } from '../../../engine';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { main_btns_unit } from './main_btns_unit';
@@ -46,9 +46,19 @@ export class act_actbtns_sys extends view_base {
     this.ndAlign.width = node.width;
   }
 
+  /** Any other button also does its work; the one that opened it only puts it away. */
+  override touchMask(event: TouchEvent): void {
+    event.swallow = !!this.button && contains(this.button.worldRect, event.touch.location);
+    super.touchMask(event);
+  }
+
+  private get button(): Node | undefined {
+    return kivra.DataMgr.getDataInst('MainBtn').getMainSideBtn(this.btnId);
+  }
+
   /** Down to the lower edge of the button that opened it, wherever the window puts that. */
   private realign(): void {
-    const button = kivra.DataMgr.getDataInst('MainBtn').getMainSideBtn(this.btnId);
+    const { button } = this;
     if (!button) return;
     const { x, y } = button.worldRect;
     this.ndAlign.y = this.node.toLocal({ x, y }).y;

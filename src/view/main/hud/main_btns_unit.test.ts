@@ -3,7 +3,7 @@ import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { onStage } from '../../../../test/stage';
 import '../../../global';
-import { Button, engine, Node, scene } from '../../../engine';
+import { Button, engine, input, Node, scene } from '../../../engine';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { redpoint_mgr } from '../../../mgrs/redpoint/redpoint_mgr';
 import { NewStore } from '../../../newStore';
@@ -139,4 +139,25 @@ it.each([
   expect(closeUI).not.toHaveBeenCalled();
   engine.step(1);
   expect(closeUI).toHaveBeenCalledWith('act_actbtns_sys');
+});
+
+it('a tap beside the panel also works the button that it meets, but for the one that opened the panel', () => {
+  const tapped: number[] = [];
+  const [opener] = [100, 250].map(x => {
+    const node = new Node();
+    node.setSize(80, 80);
+    node.setPosition(x, 0);
+    node.addComponent(Button).click = () => tapped.push(x);
+    scene.addChild(node);
+    return node;
+  });
+  vi.spyOn(kivra.DataMgr.getDataInst('MainBtn'), 'getMainSideBtn').mockReturnValue(opener);
+  scene.setSize(720, 1280);
+  onStage(actbtns, { btnId: 110 });
+  engine.step(0);
+  for (const x of [100, 250]) {
+    for (const type of ['touch-start', 'touch-end'] as const) input.post(type, 1, { x, y: 0 });
+    engine.step(0.01);
+  }
+  expect([tapped, closeUI.mock.calls.length]).toEqual([[250], 2]);
 });
