@@ -1,5 +1,6 @@
 import { prefab, set } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { TimeRibbon } from '../../../kit/controls/time';
 import { Digits } from '../../../kit/digits';
 import { full } from '../../../kit/full';
 import { Landscape } from '../../../kit/scenery/landscape';
@@ -42,6 +43,7 @@ export default prefab(lucky_recharge_sys, ui => (
           <label {...PERCENT} string="%" />
         </layout>
       </node>
+      <TimeRibbon bind={ui.time} left={14} top={262} />
       <label bind={ui.lbPaid} bottom={206} centerX={0} {...look.scene} />
       <TextButton role="main" text="" label={ui.lbButton} width={340} bottom={84} centerX={0} click={ui.didClickDraw} />
       <label bind={ui.lbHint} bottom={30} centerX={0} {...look.scene} />

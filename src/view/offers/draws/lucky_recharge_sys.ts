@@ -37,6 +37,7 @@ export class lucky_recharge_sys extends draw_view {
   private rolled: (() => void) | undefined;
 
   override initWidget(): void {
+    this.showTime();
     this.addStateLister(state => {
       this._setData(state);
       if (state.rate) this.roll(state.rate);
