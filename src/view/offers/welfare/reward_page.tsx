@@ -12,22 +12,12 @@ interface RewardPageProps<R extends Row> {
   item: RowPrefab<NoInfer<R>>;
   spacing?: number;
   guest?: Children;
-  /** By how much a high window shows more of a list that is longer than the page. */
-  grows?: number;
 }
 
 /** A page of the welfare hub: a banner, which grows in a high window, over a list of few rewards. */
-export const RewardPage = <R extends Row>({
-  theme,
-  title,
-  bind,
-  item,
-  spacing = 8,
-  guest,
-  grows,
-}: RewardPageProps<R>) => (
+export const RewardPage = <R extends Row>({ theme, title, bind, item, spacing = 8, guest }: RewardPageProps<R>) => (
   <node {...full}>
     <Banner theme={theme} title={title} guest={guest} top={22} centerX={0} />
-    <List bind={bind} item={item} spacing={spacing} width={664} top={156} height={700} grows={grows} centerX={0} />
+    <List bind={bind} item={item} spacing={spacing} width={664} top={156} height={700} centerX={0} />
   </node>
 );

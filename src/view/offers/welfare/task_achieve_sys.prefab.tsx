@@ -7,7 +7,7 @@ import unit from './welfare_feat_unit.prefab';
 
 export default prefab(task_achieve_sys, ui => (
   <node {...full}>
-    <RewardPage theme="scholar" title="成就" bind={ui.svRewards} item={unit} grows={466} />
+    <RewardPage theme="scholar" title="成就" bind={ui.svRewards} item={unit} />
     <Empty node={ui.ndEmpty} picture="drum" text="功业皆已受赏" onSilk active={false} />
   </node>
 ));
