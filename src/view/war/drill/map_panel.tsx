@@ -26,7 +26,7 @@ const Pin = ({ bind, role, ...rest }: PinProps) => {
         <sprite bind={head} sizeMode="custom" width={58} height={58} />
       </mask>
       <label bind={name} y={107} {...look.scene} fontSize={23} maxWidth={170} />
-      <ProgressBar bind={blood} role={role} y={-18} width={111} height={26} />
+      <ProgressBar bind={blood} role={role} y={-18} width={78} height={26} />
     </node>
   );
 };
