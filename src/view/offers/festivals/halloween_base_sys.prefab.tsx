@@ -9,6 +9,7 @@ import { BackButton, WIDTH } from '../../../kit/window';
 import { PageSwitch } from '../../page_switch';
 import tab from './festival_tab_unit.prefab';
 import { halloween_base_sys } from './halloween_base_sys';
+import { Town } from './town';
 
 const HEAD = 236;
 const PAGE = 352;
@@ -25,7 +26,10 @@ export default prefab(halloween_base_sys, ui => (
     <sprite bind={ui.spTile} frame="festival-tile-1" type="tiled" {...full} />
     <node width={WIDTH} centerX={0} top={PAGE} bottom={0}>
       {use(room, { design: DESIGN.height - PAGE })}
-      <Empty node={ui.ndEmpty} picture="drum" text="活动已结束" active={false} />
+      <node node={ui.ndEmpty} {...full} active={false}>
+        <Town />
+        <Empty picture="drum" text="活动已结束" />
+      </node>
       <node {...full}>{use(PageSwitch, { bind: ui.pages })}</node>
     </node>
     <Strip bind={ui.strip} content={ui.ndTabs} height={TABS.height} top={TABS.top} centerX={0} />
