@@ -82,7 +82,8 @@ beforeAll(async () => {
   const request = (message: Descriptor<object>, fields = {}) => {
     tapped = send(pack(message, fields));
   };
-  fakeKivra({ NewStore: store, DataMgr: new data_mgr(), Net: { request } });
+  const SdkMgr = { reportFirEquipFinish() {} };
+  fakeKivra({ NewStore: store, DataMgr: new data_mgr(), Net: { request }, SdkMgr });
   const names: Record<number, string> = {};
   new ProtoTool().loadJsonFinish(() => {}, names, { protoMap: proto, schema: {} as never });
   const ids = new Map(Object.entries(names).map(([id, name]) => [name.split('.')[1], Number(id)]));
