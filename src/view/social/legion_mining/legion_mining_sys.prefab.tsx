@@ -5,15 +5,13 @@ import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
-import { HEADER, NAVIGATION, RuleButton, WIDTH } from '../../../kit/window';
+import { RuleButton } from '../../../kit/window';
 import { common_count_unit } from '../../common/counts/common_count_unit';
+import { PageLand } from '../legions/page_land';
 import { legion_mining_sys } from './legion_mining_sys';
 import small from './legion_mining_unit.prefab';
 import middle from './legion_mining2_unit.prefab';
 import large from './legion_mining3_unit.prefab';
-
-/** Title bar and tabs over the page. */
-const ABOVE = HEADER + 86;
 
 interface SupplyProps extends NodeProps {
   bind: Slot<common_count_unit>;
@@ -34,13 +32,13 @@ const Supply = ({ bind, ...rest }: SupplyProps) => {
 
 export default prefab(legion_mining_sys, ui => (
   <node {...full}>
-    <node width={WIDTH} centerX={0} top={-ABOVE} bottom={-NAVIGATION}>
+    <PageLand>
       <Landscape picture="scene/ore-cities" isFull>
         <Few bind={ui.cities[2]} item={large} width={540} y={873} />
         <Few bind={ui.cities[1]} item={middle} width={696} y={603} />
         <Few bind={ui.cities[0]} item={small} width={712} y={364} />
       </Landscape>
-    </node>
+    </PageLand>
     <TimeRibbon bind={ui.time} caption="离城倒计时" left={18} top={10} />
     <RuleButton size={72} right={12} top={6} click={ui.didClickRule} />
     <RoundIcon icon="icon-quest" text="战报" right={10} top={98} scale={0.84} click={ui.didClickLog} />

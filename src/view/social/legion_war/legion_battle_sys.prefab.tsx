@@ -7,15 +7,13 @@ import { Plate } from '../../../kit/panel';
 import { row_grid } from '../../../kit/row_grid';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
-import { HEADER, NAVIGATION, RuleButton, WIDTH } from '../../../kit/window';
+import { RuleButton } from '../../../kit/window';
 import { Crest } from '../legions/crest';
+import { PageLand } from '../legions/page_land';
 import { legion_battle_sys } from './legion_battle_sys';
 import type { legion_battle_unit } from './legion_battle_unit';
 import field from './legion_battle_unit.prefab';
 
-const TABS = 86;
-/** Title bar and tabs over the page. */
-const ABOVE = HEADER + TABS;
 /** Where the flags of the first three hang, from the middle of the picture's lower edge. */
 const LEADERS = [
   { x: 0, y: 942, width: 120, medal: -60 },
@@ -33,7 +31,7 @@ const line = { width: 196, height: 32, align: 'center', overflow: 'shrink' } as 
 
 export default prefab(legion_battle_sys, ui => (
   <node {...full}>
-    <node width={WIDTH} centerX={0} top={-ABOVE} bottom={-NAVIGATION}>
+    <PageLand>
       <Landscape
         picture="scene/legion-war"
         front={
@@ -57,8 +55,7 @@ export default prefab(legion_battle_sys, ui => (
         </node>
         <node>{use(row_grid<legion_battle_unit>, { bind: ui.fields, item: field })}</node>
       </Landscape>
-    </node>
-    <sprite frame="header" type="tiled" width={3 * WIDTH} top={-TABS} centerX={0} height={96} />
+    </PageLand>
     <node node={ui.ndInfo} left={0} right={0} top={12} height={48} active={false}>
       <label bind={ui.lbOpen} left={24} centerY={0} {...look.scene} />
       <Ribbon left={226} centerY={0}>
