@@ -38,14 +38,18 @@ export class Align extends Component implements Arranger {
     const centerY = this.centerY === undefined ? undefined : this.centerY - down;
     const { parent } = node;
     if (!parent) return;
-    const x = place(parent.width, node.width * node.scaleX, left, right, centerX);
-    const y = place(parent.height, node.height * node.scaleY, bottom, top, centerY);
-    if (x?.size !== undefined) node.width = x.size / (node.scaleX || 1);
-    if (y?.size !== undefined) node.height = y.size / (node.scaleY || 1);
-    if (x) node.x = x.start - parent.anchorX * parent.width + node.anchorX * node.width * node.scaleX;
-    if (y) node.y = y.start - parent.anchorY * parent.height + node.anchorY * node.height * node.scaleY;
+    const [scaleX, scaleY] = [Math.abs(node.scaleX), Math.abs(node.scaleY)];
+    const x = place(parent.width, node.width * scaleX, left, right, centerX);
+    const y = place(parent.height, node.height * scaleY, bottom, top, centerY);
+    if (x?.size !== undefined) node.width = x.size / (scaleX || 1);
+    if (y?.size !== undefined) node.height = y.size / (scaleY || 1);
+    if (x) node.x = x.start - parent.anchorX * parent.width + before(node.anchorX, node.scaleX) * node.width * scaleX;
+    if (y) node.y = y.start - parent.anchorY * parent.height + before(node.anchorY, node.scaleY) * node.height * scaleY;
   }
 }
+
+/** The part of a node that lies before its anchor: in a mirrored one that is the other part. */
+const before = (anchor: number, scale: number) => (scale < 0 ? 1 - anchor : anchor);
 
 /** Where a length starts inside an outer one, and its new size when it is stretched. */
 function place(outer: number, length: number, low?: number, high?: number, center?: number) {

@@ -35,6 +35,17 @@ it('keeps distances to the edges of a parent that changes', () => {
   expect([corner.x, corner.y, bar.width]).toEqual([85, 15, 180]);
 });
 
+it('keeps a mirrored node inside its parent', () => {
+  const parent = box(scene, 100, 100);
+  const arrow = new Node();
+  arrow.setSize(20, 10);
+  arrow.anchorX = 0;
+  arrow.setScale(-1, 1);
+  Object.assign(arrow.addComponent(Align), { left: 0, top: 0 });
+  parent.addChild(arrow);
+  expect([arrow.x, arrow.y]).toEqual([-30, 45]);
+});
+
 it('lays out rows, columns and grids, and follows its children', () => {
   const parent = box(scene, 100, 0);
   const layout = parent.addComponent(Layout);
