@@ -6,6 +6,7 @@ import { engine, scene } from '../../../engine';
 import type { map_entity } from '../../../entities/map/map_entity';
 import prefab from './entity_worldPlayer.prefab';
 import { tasksOfDay } from './tasks';
+import { lineOf } from './world_log_sys';
 
 const now = 1000;
 const state: Record<string, object> = {};
@@ -51,6 +52,16 @@ it('shows the harder tasks once all overlords are beaten, but what was begun bef
     [7, ''],
     [8, ''],
   ]);
+});
+
+it('tells in the log who drove whom away, and what that brought', () => {
+  fakeKivra({ DataMgr: { getDataInst: () => ({ getRoleData: () => ({ name: '青萝' }) }) } });
+  const told = (name: string, tarName: string) => {
+    const { str, gains, isLost } = lineOf({ type: 3, time: now, name, tarName });
+    return [str, gains.length > 0, isLost];
+  };
+  expect(told('青萝', '大壮')).toEqual(['你驱逐了大壮', true, false]);
+  expect(told('大壮', '青萝')).toEqual(['大壮驱逐了你', false, true]);
 });
 
 function meet(role: Partial<Cruise.PatrolRole>, x = 0, isOwn = false) {

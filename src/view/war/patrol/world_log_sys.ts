@@ -36,15 +36,20 @@ function momentOf(time: number): string {
   return `${Mo === now.Mo && D === now.D ? '今日' : `${Mo}月${D}日`} ${H}:${Mi}`;
 }
 
-function lineOf({ type, time, name, tarName }: Cruise.PatrolLog) {
+/** What an entry tells the player, who is "你" in it. */
+export function lineOf({ type, time, name, tarName }: Cruise.PatrolLog) {
   const { reward, expelreward } = Config('cruiserob')?.[1] ?? {};
+  const own = kivra.DataMgr.getDataInst('Role').getRoleData()?.name;
+  const nameOf = (who: string) => (who === own ? '你' : playerText(who));
   const isExpulsion = type === EXPULSION;
+  const isDriven = isExpulsion && tarName === own;
   return {
     showType: 5,
-    str: i18n(TEXTS[type], playerText(name), playerText(tarName)),
+    str: i18n(TEXTS[type], nameOf(name), nameOf(tarName)),
     when: momentOf(time),
-    gains: getItemDataAtStr(isExpulsion ? expelreward : reward, false),
-    isLost: isExpulsion ? tarName === kivra.DataMgr.getDataInst('Role').getRoleData()?.name : type === LOSS,
+    // Who is driven away loses nothing.
+    gains: isDriven ? [] : getItemDataAtStr(isExpulsion ? expelreward : reward, false),
+    isLost: isDriven || type === LOSS,
   };
 }
 
