@@ -1,5 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
+import { Act } from '../../../entities/acts';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { Config } from '../../../tables/config';
@@ -12,6 +13,7 @@ const ALONE = 110;
 const CARDS_ACROSS = 5;
 const CARD_STEP = 138;
 
+const imageOf = (id: number) => Config('card')?.[id]?.model ?? id;
 const qualityOf = (id: number) => Config('item')?.[id]?.quality ?? 0;
 
 /** Celebrates new heroes: one after the other steps forward, in the end the best. */
@@ -34,14 +36,23 @@ export class common_gettank_sys extends newcomers {
       this.ndStage.y -= ALONE;
       this.txtFame.string = Config('item')?.[ids[0]]?.describe ?? '';
     }
+    this.fetchFigures();
     ids.forEach((id, place) => {
       this.scheduleOnce(() => this.present(id), place * EACH);
     });
     if (ids.length > 1) this.scheduleOnce(() => this.presentBest(), ids.length * EACH);
   }
 
+  /** All at once: one that came late would leave somebody else standing over the name. */
+  private fetchFigures(): void {
+    for (const id of this.ids) {
+      const { model } = Config('image')?.[imageOf(id)] ?? {};
+      if (model) kivra.ResMgr.getAnimFile(`art/role/${model}/${Act.pose}`, () => {});
+    }
+  }
+
   private present(id: number): void {
-    this.figure.setRoleImage(Config('card')?.[id]?.model ?? id, null, true);
+    this.figure.setRoleImage(imageOf(id), null, true);
     setTxtItemColor(this.txtName, { id });
   }
 
