@@ -70,9 +70,9 @@ export default prefab(pool_turntable_sys, ui => (
     </PageScene>
     <node width={720} centerX={0} top={0} bottom={0}>
       <TimeRibbon bind={ui.time} left={14} top={10} />
-      <node node={ui.ndFirst} frame="row-on" width={116} height={146} right={10} top={6}>
+      <node node={ui.ndFirst} frame="row-on" width={116} height={156} right={10} top={6}>
         <label top={6} centerX={0} {...look.value} color={SHARE} string="首抽" />
-        <ItemCell bind={ui.first} size={74} named nameWidth={108} y={-2} />
+        <ItemCell bind={ui.first} size={74} named nameWidth={108} y={3} />
       </node>
       <Panel height={302} bottom={12} centerX={0}>
         <node frame="panel-well" width={440} height={92} left={20} top={18}>
