@@ -13,10 +13,16 @@ const FEET = { wall: 350, armies: 90 };
 export default prefab(fight_log_sys, ui => (
   <Window view={ui} title="太守战报">
     <node width={WIDTH} centerX={0} top={-HEADER} bottom={0}>
-      <Landscape picture="scene/siege">
+      <Landscape
+        picture="scene/siege"
+        front={
+          <>
+            <node frame="scene/seat-armies" anchor={[0.5, 0]} y={FEET.armies - 24} />
+            <node frame="war-clash" width={120} height={120} y={FEET.armies + 110} />
+          </>
+        }
+      >
         <CityWall foot={FEET.wall} name={ui.txtCity} />
-        <node frame="scene/seat-armies" anchor={[0.5, 0]} y={FEET.armies - 24} />
-        <node frame="war-clash" width={120} height={120} y={FEET.armies + 110} />
       </Landscape>
     </node>
     <List bind={ui.svLog} item={row} width={672} spacing={8} top={16} bottom={14} centerX={0} />
