@@ -14,6 +14,10 @@ const CARDS_ACROSS = 5;
 const CARD_STEP = 138;
 
 const imageOf = (id: number) => Config('card')?.[id]?.model ?? id;
+const poseOf = (id: number) => {
+  const { model } = Config('image')?.[imageOf(id)] ?? {};
+  return model && `art/role/${model}/${Act.pose}`;
+};
 const qualityOf = (id: number) => Config('item')?.[id]?.quality ?? 0;
 
 /** Celebrates new heroes: one after the other steps forward, in the end the best. */
@@ -24,6 +28,7 @@ export class common_gettank_sys extends newcomers {
   /** What somebody who comes alone is known for. */
   txtFame!: Label;
   vwTank!: ScrollView<common_tank_unit>;
+  private presented = 0;
 
   override initWidget(): void {
     const { ids } = this;
@@ -43,17 +48,22 @@ export class common_gettank_sys extends newcomers {
     if (ids.length > 1) this.scheduleOnce(() => this.presentBest(), ids.length * EACH);
   }
 
-  /** All at once: one that came late would leave somebody else standing over the name. */
+  /** All at once, before their turn comes. */
   private fetchFigures(): void {
-    for (const id of this.ids) {
-      const { model } = Config('image')?.[imageOf(id)] ?? {};
-      if (model) kivra.ResMgr.getAnimFile(`art/role/${model}/${Act.pose}`, () => {});
-    }
+    for (const pose of this.ids.map(poseOf)) if (pose) this.figure._loadAnim(pose);
   }
 
+  /** The name changes with the figure, which may come late. */
   private present(id: number): void {
-    this.figure.setRoleImage(imageOf(id), null, true);
-    setTxtItemColor(this.txtName, { id });
+    this.presented = id;
+    const pose = poseOf(id);
+    const show = () => {
+      if (!this.isValid || this.presented !== id) return;
+      this.figure.setRoleImage(imageOf(id), null, true);
+      setTxtItemColor(this.txtName, { id });
+    };
+    if (pose) kivra.ResMgr.getAnimFile(pose, show);
+    else show();
   }
 
   private presentBest(): void {
