@@ -39,7 +39,7 @@ interface Due {
 }
 
 /** Milliseconds that chores take at a time. Writing down what they change takes as long again. */
-const SLICE = 5;
+const SLICE = 3;
 const RETRY = 1000;
 
 /** Whoever sleeps longer finds the world as if it had been so long, in seconds: nothing takes more time than that. */
