@@ -31,6 +31,8 @@ it('a guess is placed by hand, and ranks tell in the evening what came out', asy
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel7_sys'));
   // the list opens where the player stands
   expect(await lookFor(page, '止步')).toBe(true);
+  // a red envelope that falls just then would take the tap
+  await page.waitForFunction(() => !kivra.ViewMgr.getUIByName('redbag_anim'));
   await tap(page, '决赛');
   await see(page, '冠军');
   expect(problems).toEqual([]);
