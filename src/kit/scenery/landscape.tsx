@@ -48,6 +48,15 @@ export const Landscape = ({
   );
 };
 
+/** A picture that goes on at both sides as in a mirror, for wide windows. */
+export const Mirrored = ({ picture, ...size }: { picture: string; width: number; height: number }) => (
+  <node>
+    {[-size.width, 0, size.width].map(x => (
+      <node frame={picture} {...size} x={x} scale={[x ? -1 : 1, 1]} />
+    ))}
+  </node>
+);
+
 interface VistaProps extends Holder {
   picture: string;
   height: number;
@@ -59,9 +68,7 @@ interface VistaProps extends Holder {
 export const Vista = ({ picture, height, ground, children }: VistaProps) => (
   <node width={WIDTH} height={height} top={0} centerX={0}>
     {!!ground && <fill width={3 * WIDTH} height={HEIGHT} top={height - 1} centerX={0} color={ground} />}
-    {[-WIDTH, 0, WIDTH].map(x => (
-      <node frame={picture} x={x} scale={[x ? -1 : 1, 1]} />
-    ))}
+    <Mirrored picture={picture} width={WIDTH} height={height} />
     {children}
   </node>
 );
