@@ -54,7 +54,7 @@ try {
   await startPlaying(page);
   const session = await page.context().newCDPSession(page);
   const measure = async (what: string, limit: number) => {
-    await live(page, WARM_UP, FRAME_RATE);
+    await profile(session, () => live(page, WARM_UP, FRAME_RATE));
     await page.waitForLoadState('networkidle');
     const { own, pixi, top } = await profile(session, () => page.waitForTimeout(SECONDS * 1000));
     tell(`${what}: own code, of PixiJS's time`, own / pixi, limit, top);

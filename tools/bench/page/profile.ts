@@ -5,16 +5,16 @@ import { SourceMap } from 'node:module';
 import type { CDPSession } from 'playwright-core';
 
 /** Microseconds between two samples. */
-const INTERVAL = 100;
+const INTERVAL = 10;
 /** Where other programs held the processor, more time has passed than the page has used. */
-const LONGEST = 2 * INTERVAL;
+const LONGEST = 200;
 const SHOWN = 8;
-const PIXI = /node_modules\/pixi\.js/;
-const COLLECTOR = '(garbage collector)';
+/** With what nobody else uses. */
+const PIXI = /node_modules\/(pixi\.js|eventemitter3)/;
 
 interface ProfileNode {
   id: number;
-  callFrame: { functionName: string; url: string; lineNumber: number; columnNumber: number };
+  callFrame: { url: string; lineNumber: number; columnNumber: number };
   children?: number[];
 }
 
@@ -26,7 +26,10 @@ export interface Costs {
   top: string;
 }
 
-/** What script takes while `work` runs. What it asks of the browser counts for the file that asks. */
+/**
+ * What script takes while `work` runs. What it asks of the browser counts for the file that asks, and clearing memory for
+ * nobody: it comes when it likes. Only code that was compiled in an earlier profile knows what has been put inside it.
+ */
 export async function profile(session: CDPSession, work: () => Promise<unknown>): Promise<Costs> {
   await session.send('Profiler.enable');
   await session.send('Profiler.setSamplingInterval', { interval: INTERVAL });
@@ -36,12 +39,9 @@ export async function profile(session: CDPSession, work: () => Promise<unknown>)
   const { nodes, samples = [], timeDeltas = [] } = profile;
   const files = await filesOf(nodes);
   const times = new Map<string, number>();
-  let last: string | undefined;
   samples.forEach((id, place) => {
     const file = files.get(id);
-    // whoever left the most behind pays for clearing it away, more or less
-    if (file !== COLLECTOR) last = file;
-    if (last) times.set(last, (times.get(last) ?? 0) + Math.min(timeDeltas[place], LONGEST) / 1000);
+    if (file) times.set(file, (times.get(file) ?? 0) + Math.min(timeDeltas[place], LONGEST) / 1000);
   });
   return account(times);
 }
@@ -61,10 +61,10 @@ async function filesOf(nodes: readonly ProfileNode[]): Promise<Map<number, strin
   for (const { url } of nodes.map(({ callFrame }) => callFrame)) if (!maps.has(url)) maps.set(url, await mapOf(url));
   const files = new Map<number, string>();
   const walk = ({ id, callFrame, children = [] }: ProfileNode, caller?: string) => {
-    const { functionName, url, lineNumber, columnNumber } = callFrame;
+    const { url, lineNumber, columnNumber } = callFrame;
     const entry = maps.get(url)?.findEntry(lineNumber, columnNumber);
     const source = entry && 'originalSource' in entry ? entry.originalSource?.replace(/^(\.\.\/)+/, '') : undefined;
-    const file = functionName === COLLECTOR ? COLLECTOR : (source ?? caller);
+    const file = source ?? caller;
     if (file) files.set(id, file);
     for (const child of children) walk(byId.get(child)!, file);
   };
