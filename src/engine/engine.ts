@@ -22,6 +22,7 @@ export interface Stage {
 export interface Updates {
   readonly component: Component;
   readonly update: (dt: number) => void;
+  /** Once false it gets no more of them, until it is enlisted again. */
   isAwake: boolean;
 }
 

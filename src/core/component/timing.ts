@@ -1,3 +1,4 @@
+import { engine } from '../../engine';
 import { type Duration, getCountDownByTimeStamp, transformSecondToData } from '../../helpers/time';
 import { Listening } from './listening';
 
@@ -17,8 +18,18 @@ export abstract class Timing extends Listening {
   private _downTimestamp = 0;
   private _downtime = 0;
   private _timedownData: Countdown[] = [];
-  /** Nearly always nothing of all this runs: then a frame looks at nothing else. */
   private isTiming = false;
+
+  /** Nearly always nothing of all this runs: then it gets no updates, unless a subclass has work of its own in them. */
+  override get hasUpdate(): boolean {
+    return this.isTiming || this.update !== Timing.prototype.update;
+  }
+
+  private beginTiming(): void {
+    if (this.isTiming) return;
+    this.isTiming = true;
+    engine.enlist(this);
+  }
 
   /** Gets the time left, every frame, of the countdown that runs. */
   timeDown(_time: Duration): void {}
@@ -26,7 +37,7 @@ export abstract class Timing extends Listening {
 
   delayFunction(callback: () => void, seconds: number): void {
     this._delayFunc.push({ callback, durationTime: seconds });
-    this.isTiming = true;
+    this.beginTiming();
   }
 
   /** Has all delayed calls made in the next frame. */
@@ -40,12 +51,14 @@ export abstract class Timing extends Listening {
 
   /** Queues a piece of work; once `setListFunc(true)` was called, one is done each frame. */
   addListFunc(work: () => void): void {
-    if (typeof work === 'function') this._listFunc.push(work);
+    if (typeof work !== 'function') return;
+    this._listFunc.push(work);
+    this.beginTiming();
   }
 
   setListFunc(on: boolean): void {
     this._startList = on;
-    this.isTiming ||= on;
+    if (on) this.beginTiming();
   }
 
   clearListFunc(): void {
@@ -55,19 +68,19 @@ export abstract class Timing extends Listening {
   /** Counts down to a server second; 0 stops. */
   setDownTimestamp(end: number): void {
     this._downTimestamp = end;
-    this.isTiming = true;
+    this.beginTiming();
   }
 
   /** Counts down some seconds of its own; 0 stops. */
   setDownTime(seconds: number): void {
     this._downtime = seconds;
-    this.isTiming = true;
+    this.beginTiming();
   }
 
   /** Adds a countdown with calls of its own; any number may run. */
   addTimedownData(countdown: Countdown): void {
     if (countdown) this._timedownData.push(countdown);
-    this.isTiming = true;
+    this.beginTiming();
   }
 
   override update(dt: number): void {
@@ -77,8 +90,10 @@ export abstract class Timing extends Listening {
     if (this._downTimestamp) this.countToTimestamp();
     if (this._downtime) this.countSeconds(dt);
     if (this._timedownData.length) this.countAll();
-    const { _delayFunc, _startList, _downTimestamp, _downtime, _timedownData } = this;
-    this.isTiming = _startList || !!(_delayFunc.length || _downTimestamp || _downtime || _timedownData.length);
+    const { _delayFunc, _startList, _listFunc, _downTimestamp, _downtime, _timedownData } = this;
+    const work = _delayFunc.length || (_startList && _listFunc.length) || _downTimestamp || _downtime;
+    this.isTiming = !!(work || _timedownData.length);
+    if (this.updates && !this.hasUpdate) this.updates.isAwake = false;
   }
 
   private callDelayed(dt: number): void {

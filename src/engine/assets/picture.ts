@@ -26,19 +26,18 @@ export type Inset = readonly [left: number, right: number, top: number, bottom: 
 
 /** A part of a picture (in its pixels, from the upper left corner), drawn with `scale` pixels a unit. */
 export class SpriteFrame {
+  readonly width: number;
+  readonly height: number;
+
   constructor(
     readonly picture: Picture,
     readonly rect: Rect = { x: 0, y: 0, width: picture.width, height: picture.height },
     readonly scale = 1,
     readonly inset: Inset | null = null,
     readonly name = '',
-  ) {}
-
-  get width(): number {
-    return this.rect.width / this.scale;
-  }
-  get height(): number {
-    return this.rect.height / this.scale;
+  ) {
+    this.width = rect.width / scale;
+    this.height = rect.height / scale;
   }
 }
 

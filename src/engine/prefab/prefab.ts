@@ -8,6 +8,7 @@ import { type Members, membersOf } from './reference';
 /** A screen or a reusable part: its script's class and the description of its nodes, written once, built many times. */
 export class Prefab<T extends Component = Component> {
   private root: Element | undefined;
+  private pictures: readonly string[] | undefined;
 
   constructor(
     readonly script: ComponentType<T>,
@@ -25,7 +26,12 @@ export class Prefab<T extends Component = Component> {
   }
 
   /** Names of all pictures that it and the prefabs inside it show from the start. */
-  get frames(): string[] {
+  get frames(): readonly string[] {
+    this.pictures ??= this.findFrames();
+    return this.pictures;
+  }
+
+  private findFrames(): string[] {
     const names = new Set<string>();
     const visit = ({ props, children }: Element) => {
       if (typeof props.frame === 'string') names.add(props.frame);

@@ -22,6 +22,7 @@ export class PieceSource extends ImageSource {
 
 /** Brings what has been asked for since the last drawing. */
 export function bringPieces(): void {
+  if (!waiting.size) return;
   for (const source of waiting) source.update();
   waiting.clear();
 }

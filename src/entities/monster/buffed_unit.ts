@@ -30,7 +30,6 @@ export abstract class buffed_unit extends living_unit {
   readonly _buffBotObj = new BuffSlots();
   readonly _buffTopObj = new BuffSlots();
   private readonly allSlots = [this._buffAnimObj, this._buffBotObj, this._buffTopObj];
-  private isBuffed = false;
 
   /** Adds energy: as much as it recovers, if no amount is given. Not every unit has any. */
   _refreshEnergy(_amount?: number): void {}
@@ -106,7 +105,7 @@ export abstract class buffed_unit extends living_unit {
 
   private keep(slots: BuffSlots, key: number, buff: Buff): void {
     slots.put(key, buff);
-    this.isBuffed = true;
+    this.schedule(this._updateBuff);
   }
 
   private makeIcon(name: string): Node {
@@ -126,15 +125,10 @@ export abstract class buffed_unit extends living_unit {
 
   // ---- going
 
-  override update(dt: number): void {
-    super.update(dt);
-    this._updateBuff(dt);
-  }
-
+  /** In every frame, as long as it has any. */
   _updateBuff(dt: number): void {
-    if (!this.isBuffed) return;
     for (const slots of this.allSlots) this.forget(slots.pass(dt * this.batSpeed));
-    this.isBuffed = this.allSlots.some(({ size }) => size);
+    if (!this.allSlots.some(({ size }) => size)) this.unschedule(this._updateBuff);
   }
 
   /** Takes one use from each buff that lasts for a number of them. */

@@ -75,7 +75,7 @@ export abstract class living_unit extends acting_unit {
     this.HP = Math.min(this.HPPP, this.HP + delta);
     if (delta < 0) this.weight = weigh(-delta, this.HP, this.HPPP, isCritical);
     const size = delta < 0 ? this.weight?.number : undefined;
-    if (change || word) this._bloodFly.push({ suffNum: change, buffIcon: word, isCritical, size });
+    if (change || word) this.tellChange({ suffNum: change, buffIcon: word, isCritical, size });
     this.setBloodInfo();
     if (delta < 0) {
       if (!word && !noFlash && !this.isDie) this.beattack();
@@ -96,15 +96,20 @@ export abstract class living_unit extends acting_unit {
 
   // ---- floating numbers
 
-  override update(dt: number): void {
-    super.update(dt);
-    this._updateBloood(dt);
+  private tellChange(change: Change): void {
+    if (!this._bloodFly.length) this.schedule(this._updateBloood);
+    this._bloodFly.push(change);
   }
 
+  /** In every frame, as long as a number waits or has only just come. */
   _updateBloood(dt: number): void {
     this._bloodUpdate -= dt;
-    if (this._bloodUpdate > 0 || !this._bloodFly.length) return;
-    const next = this._bloodFly.shift()!;
+    if (this._bloodUpdate > 0) return;
+    const next = this._bloodFly.shift();
+    if (!next) {
+      this.unschedule(this._updateBloood);
+      return;
+    }
     this._bloodUpdate = NUMBER_GAP;
     this.addBlood(next);
   }

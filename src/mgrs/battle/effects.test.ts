@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
-import { engine, Node, scene } from '../../engine';
+import { engine, Node, OPAQUE, scene } from '../../engine';
 import { BattleEffects } from './effects';
 
 type Arrival = (unit: object, node: Node) => void;
@@ -25,5 +25,9 @@ it.each([
   expect([node.isValid, node.x, setLaySp.mock.calls.length]).toEqual(isOver ? [false, 0, 0] : [true, 10, 1]);
   engine.step(0.6);
   engine.step(0.2);
-  expect(node.isValid).toBe(false);
+  expect(node.parent).toBeNull();
+  if (isOver) return;
+  // the next one takes its place
+  effects.showNumber(-8, 'damage', undefined, { x: 30, y: 20 });
+  expect([node.x, node.opacity, setLaySp.mock.lastCall?.[0]]).toEqual([30, OPAQUE, -8]);
 });

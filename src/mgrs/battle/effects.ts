@@ -1,10 +1,25 @@
 import { SETTING } from '../../../content/names';
-import { call, delay, fadeOut, moveBy, moveTo, Node, type Point, parallel, scaleTo, sequence } from '../../engine';
+import {
+  type Action,
+  call,
+  delay,
+  fadeOut,
+  moveBy,
+  moveTo,
+  Node,
+  OPAQUE,
+  type Point,
+  parallel,
+  scaleTo,
+  sequence,
+} from '../../engine';
 import { type FloatLook, Side } from '../../global/battle';
 import type { ScriptOf } from '../../global/view_names';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { isGreat, isUltimate } from './skills';
+
+type Floating = ScriptOf<'lay_sprite_unit'>;
 
 interface EffectOptions {
   /** Side of the screen that it belongs to. */
@@ -46,6 +61,8 @@ export class BattleEffects {
   private rotateNode: Node | undefined;
   /** What lies on the ground. */
   private groundNode: Node | undefined;
+  /** Numbers and words that have gone, for the next ones: a fight shows hundreds. */
+  private readonly spare: Floating[] = [];
 
   get pace(): number {
     return this._nowSpeed / this.slowness;
@@ -93,7 +110,7 @@ export class BattleEffects {
     this.float(at, unit => {
       unit.setLaySp(number, look, word);
       this.leap(unit.node, size);
-      this.rise(unit.node);
+      this.rise(unit);
     });
   };
 
@@ -101,16 +118,27 @@ export class BattleEffects {
   readonly showWord = (word: string, at: Point, fades = false): void => {
     this.float(at, unit => {
       unit.setLaySp(0, 'damage', word);
-      if (fades) unit.node.runAction(sequence(delay(0.5 / this.pace), fadeOut(1 / this.pace), goes));
-      else this.rise(unit.node);
+      if (fades) unit.node.runAction(sequence(delay(0.5 / this.pace), fadeOut(1 / this.pace), this.putAside(unit)));
+      else this.rise(unit);
     });
   };
 
-  private float(at: Point, begin: (unit: ScriptOf<'lay_sprite_unit'>) => void): void {
+  private float(at: Point, begin: (unit: Floating) => void): void {
     if (!this.rotateNode) return;
-    kivra.EntityMgr.createUnitEntity('lay_sprite_unit', (unit, node) => {
-      node.scale = setting(SETTING.floatScale, USUAL_PERCENT) / 100;
-      if (this.place(node, at)) begin(unit);
+    const show = (unit: Floating) => {
+      unit.node.scale = setting(SETTING.floatScale, USUAL_PERCENT) / 100;
+      unit.node.opacity = OPAQUE;
+      if (this.place(unit.node, at)) begin(unit);
+    };
+    const unit = this.spare.pop();
+    if (unit) show(unit);
+    else kivra.EntityMgr.createUnitEntity('lay_sprite_unit', show);
+  }
+
+  private putAside(unit: Floating): Action {
+    return call(node => {
+      node.parent = null;
+      this.spare.push(unit);
     });
   }
 
@@ -133,9 +161,10 @@ export class BattleEffects {
     node.runAction(sequence(scaleTo(up, full * LEAP.over), scaleTo(down, full)));
   }
 
-  private rise(node: Node): void {
+  private rise(unit: Floating): void {
     const seconds = 0.2 / this.pace;
-    node.runAction(sequence(delay(0.5 / this.pace), parallel(moveBy(seconds, 0, RISE), fadeOut(seconds)), goes));
+    const away = parallel(moveBy(seconds, 0, RISE), fadeOut(seconds));
+    unit.node.runAction(sequence(delay(0.5 / this.pace), away, this.putAside(unit)));
   }
 
   /** Names a buff that works or an ultimate skill, a great one below everybody; other skills begin in silence. */

@@ -93,12 +93,11 @@ export class Replay {
 
   /** Somebody falls, and nobody's turn follows. */
   get isLastBlow(): boolean {
-    const [now, ...later] = this.rounds
-      .slice(this.round)
-      .flatMap(({ flowList = [] }) => flowList)
-      .slice(this.action);
-    const falls = now?.tarSidePos?.some(({ value }) => value <= 0);
-    return !!this.view && !!falls && !later.some(isTurn);
+    const rest = this.rounds.slice(this.round);
+    const now = rest[0]?.flowList?.[this.action];
+    if (!this.view || !now?.tarSidePos?.some(({ value }) => value <= 0)) return false;
+    const later = rest.flatMap(({ flowList = [] }) => flowList).slice(this.action + 1);
+    return !later.some(isTurn);
   }
 
   /** Those whose rivals have all fallen. */

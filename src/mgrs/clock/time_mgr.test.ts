@@ -20,7 +20,7 @@ beforeEach(() => {
   Object.assign(globalThis, { DZBossOnTime: false, LEWAROPEN: false, AdventureRedPoint: false, GameLimit: null });
   fakeKivra({
     NewStore: store,
-    DataMgr: { getDataInst: () => ({ updateBtnOpen() {} }) },
+    DataMgr: { getDataInst: () => ({ updateBtnOpen: () => false }) },
     ViewMgr: {
       getUIJsByName: () => ({ getMgrNodeJS: () => undefined }),
       getShowUINum: () => 0,
@@ -61,7 +61,7 @@ it('tells once when a window opens and once when it closes; at its very ends it 
     tell(at(second));
     clock.update(0);
     // both checks are due
-    clock.update(0.1);
+    clock.update(0.2);
     clock.update(2);
     return raised.splice(0);
   };
@@ -78,6 +78,6 @@ it('ends the play of a minor on the main screen, and not before', () => {
   clock.update(2);
   expect([GameLimit?.GameTime, showRealNamePop.mock.calls.length]).toEqual([0, 0]);
   front.name = 'main_sys';
-  clock.update(0.1);
+  clock.update(0.2);
   expect(showRealNamePop).toHaveBeenCalledOnce();
 });

@@ -7,7 +7,7 @@ import { type Watch, watches } from './watches';
 
 const NEW_FUNCTIONS = 1;
 /** Seconds between two looks at what time has brought: nobody sees the difference. */
-const LOOK = 0.1;
+const LOOK = 0.2;
 
 /** The server's clock, and whatever happens because time goes by. */
 export class time_mgr extends Listening {
@@ -16,6 +16,7 @@ export class time_mgr extends Listening {
   private isStopped = false;
   /** Seconds since the last look. */
   private waited = 0;
+  private areButtonsDue = false;
   private readonly newFunctions = new Every(0.3);
   private readonly freeDraw = new Every(1);
   private readonly watches = watches();
@@ -49,16 +50,27 @@ export class time_mgr extends Listening {
   }
 
   override update(dt: number): void {
-    globalThis.TimeGames += dt;
-    globalThis.OptionTime += dt;
     if (this.time !== undefined) this.time += dt;
-    countPlayTime(dt);
-    if (this.isStopped) return;
-    if (kivra.ViewMgr.getUIByName('main_sys')) kivra.DataMgr.getDataInst('MainBtn').updateBtnOpen();
     this.waited += dt;
-    if (this.waited < LOOK) return;
-    this.runEvents(this.waited);
+    if (this.waited >= LOOK) this.look();
+    else if (this.areButtonsDue) this.openButtons();
+  }
+
+  private look(): void {
+    const passed = this.waited;
     this.waited = 0;
+    globalThis.TimeGames += passed;
+    globalThis.OptionTime += passed;
+    countPlayTime(passed);
+    if (this.isStopped) return;
+    this.openButtons();
+    this.runEvents(passed);
+  }
+
+  /** The main screen looks at a few of its buttons in every frame, until it has seen all. */
+  private openButtons(): void {
+    const hasMain = !!kivra.ViewMgr.getUIByName('main_sys');
+    this.areButtonsDue = hasMain && kivra.DataMgr.getDataInst('MainBtn').updateBtnOpen();
   }
 
   private runEvents(dt: number): void {

@@ -123,14 +123,16 @@ export class main_btn_data extends answering(DataClass, badges) {
     for (const call of this.closeCalls.take(btnId, id)) call();
   }
 
-  /** One frame of the main screen. */
-  updateBtnOpen(): void {
+  /** What time does to the main screen. True while there are buttons that have not been looked at. */
+  updateBtnOpen(): boolean {
     const now = getServTime();
     if (now - this.lastSecond >= 0.5) {
       this.lastSecond = now;
       for (const name of EVERY_SECOND) kivra.NewStore.triggerDesignListener(name);
     }
-    if (!this.watch.isResting(now)) this.watch.update(kivra.DataMgr.getDataInst('Active').updateActOpenBtn());
+    if (this.watch.isResting(now)) return false;
+    this.watch.update(kivra.DataMgr.getDataInst('Active').updateActOpenBtn());
+    return true;
   }
 
   // ---- the button that shows what opens next

@@ -41,15 +41,18 @@ export class main_tips_unit extends BaseComponent {
 
   /** Queues a text, unless the same one still waits. */
   setString(text: string, color?: TipColor): void {
-    if (text && !this.queue.some(tip => tip.text === text)) this.queue.push({ text, color });
+    if (!text || this.queue.some(tip => tip.text === text)) return;
+    this.queue.push({ text, color });
+    this.schedule(this.showNext);
   }
 
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this.queue.length || !this.mayShow()) return;
-    const { text, color } = this.queue.shift()!;
-    this.showTip(text, color ?? this.color);
-  }
+  /** One a frame. */
+  private readonly showNext = () => {
+    if (this.queue.length && !this.mayShow()) return;
+    const next = this.queue.shift();
+    if (next) this.showTip(next.text, next.color ?? this.color);
+    else this.unschedule(this.showNext);
+  };
 
   protected mayShow(): boolean {
     return true;

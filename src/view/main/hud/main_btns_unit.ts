@@ -28,7 +28,6 @@ export class main_btns_unit extends BaseComponent {
   /** The buttons that can be folded away are in sight. */
   private _showState = true;
   private isFoldable = false;
-  private _openListenCount = 0;
 
   private get model() {
     return kivra.DataMgr.getDataInst('MainBtn');
@@ -46,6 +45,7 @@ export class main_btns_unit extends BaseComponent {
     for (const id of openIds) this.addListFunc(() => this._showBtn(id, true));
     const showNext = () => this._jsBtns.get(BUTTON.nextFunction)?.setPngChange();
     this.followState(showNext, 'MsgRoleAttrUpdate', 'MsgMainPassLvUpdate');
+    this.schedule(() => this.showOpened(), POLL_SECONDS);
   }
 
   getBtnNd(btnId: number | string): Node | undefined {
@@ -65,14 +65,6 @@ export class main_btns_unit extends BaseComponent {
     this._jsBtns.set(id, button);
     button.setData(this._btnCfgs[id]);
     return button;
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    this._openListenCount += dt;
-    if (this._openListenCount < POLL_SECONDS) return;
-    this._openListenCount = 0;
-    this.showOpened();
   }
 
   private showOpened(): void {

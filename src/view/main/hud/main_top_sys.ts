@@ -42,11 +42,13 @@ export class main_top_sys extends view_base {
     this.addStateLister(() => this.makeRoom(), 'openChat');
     this.makeRoom();
     this.showRole();
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (this.txtTime) this.txtTime.string = clockText(getServTime());
+    const { txtTime } = this;
+    if (!txtTime) return;
+    const showTime = () => {
+      txtTime.string = clockText(getServTime());
+    };
+    showTime();
+    this.schedule(showTime, 1);
   }
 
   private makeRoom(): void {

@@ -35,6 +35,7 @@ export class online_box extends BaseComponent {
     this.ndPoint.runAction(forever(sequence(fadeOut(0.25), fadeIn(0.25))));
     this.showBox();
     this.ask();
+    this.schedule(passed => this.countDown(passed), 1);
   }
 
   private ask(): void {
@@ -59,13 +60,11 @@ export class online_box extends BaseComponent {
     setQualityColor(this.txtItemName, item?.quality);
   }
 
-  override update(dt: number): void {
-    super.update(dt);
+  private countDown(passed: number): void {
     if (!this.left) return;
-    const shown = Math.floor(this.left);
-    this.left = Math.max(0, this.left - dt);
-    if (!this.left) this.ask();
-    else if (Math.floor(this.left) < shown) this.txtLeftTime.string = getStringBySecond(this.left) || '';
+    this.left = Math.max(0, this.left - passed);
+    if (this.left) this.txtLeftTime.string = getStringBySecond(this.left) || '';
+    else this.ask();
   }
 
   didClickGetReward(): void {

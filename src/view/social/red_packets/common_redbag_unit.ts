@@ -4,6 +4,8 @@ import { isTimeStampEffective } from '../../../helpers/time';
 import { isHudCovered } from '../../main/hud/hud_cover';
 
 const OPEN = 0;
+/** Seconds between two looks at the time and at what lies over it. */
+const LOOK = 0.1;
 const SWING = { angle: 6, seconds: 0.12, rest: 1.5 };
 
 /** Hangs on the main screen while there is a red packet to be taken. */
@@ -14,10 +16,11 @@ export class common_redbag_unit extends BaseComponent {
     const { angle, seconds, rest } = SWING;
     const swing = [angle, -angle, angle / 2, 0].map(to => rotateTo(seconds, to));
     this.ndPacket.runAction(forever(sequence(...swing, delay(rest))));
+    this.schedule(() => this.look(), LOOK);
+    this.look();
   }
 
-  override update(dt: number): void {
-    super.update(dt);
+  private look(): void {
     const { list = [] } = kivra.NewStore.getData('RedPacket');
     const isOut = list.some(({ status, expired }) => status === OPEN && isTimeStampEffective(expired));
     this.ndPacket.active = isOut && !isHudCovered();
