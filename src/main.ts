@@ -17,6 +17,8 @@ const SCREEN = {
   // the pages of native shells are not told of the keyboard
   keyboard: nativeBridge() ? 0.5 : 0,
 };
+// the name of this script, which every build changes
+if (import.meta.env.PROD) globalThis.CVER ??= import.meta.url.split('/').at(-1);
 setFonts({ title: { name: 'ZCOOL XiaoWei', weight: 400, wide: 1.024 }, body: { name: 'Noto Sans SC', wide: 1 } });
 // only what players write needs it
 import('../content/made/fonts/slices.css');

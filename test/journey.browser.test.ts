@@ -71,13 +71,21 @@ it('keeps the settings, and takes a gift code once', async () => {
   await web.page.mouse.click(BESIDE.x, BESIDE.y);
 });
 
-it('finds the role again after a reload, and goes on by itself after a short break', async () => {
-  await web.page.reload();
-  await tap(web.page, '登录');
-  await enterGame(web.page);
-  await see(web.page, '诸葛果');
+it('goes on by itself after a short break', async () => {
   await stage.restart(() => see(web.page, '驿马正在赶路，请主公稍候…'));
   await web.page.waitForFunction('kivra.Net.online && !kivra.ViewMgr.getUIByName("login_reconnect_pop")');
+  await see(web.page, '诸葛果');
+});
+
+it('loads itself anew when the world has another build of it, and finds the role again', async () => {
+  await web.page.evaluate(() => {
+    globalThis.CVER = 'older';
+  });
+  stage.world.dropLinks();
+  await see(web.page, '新版本已备好，请重新载入');
+  await tap(web.page, '确定');
+  await tap(web.page, '登录');
+  await enterGame(web.page);
   await see(web.page, '诸葛果');
 });
 

@@ -1,9 +1,16 @@
-import project from '../../package.json';
+import { readFile } from 'node:fs/promises';
 import { allRulesOf } from '../world/calendar';
 import type { Module } from './api';
 
+const PAGE = 'dist/index.html';
+const SCRIPT = /(?<=\/assets\/)index-[^"]+\.js/;
+
 export const Version = {
-  getVersion: () => ({ result: true, client: project.version }),
+  /** The script that the page begins with now: pages of an earlier build no longer find their parts. */
+  async getVersion() {
+    const page = await readFile(PAGE, 'utf8').catch(() => '');
+    return { result: true, client: SCRIPT.exec(page)?.[0] };
+  },
 } satisfies Module;
 
 export const Log = {
