@@ -7,23 +7,40 @@ import { type Line, Link } from './link/link';
 import { Player } from './player';
 import { proto } from './protocol';
 
+/** A login takes a moment: not even a whole world that comes back at once needs more places for those on their way in. */
+const MOST_NEWCOMERS = 1000;
+
 /** The game server: all links and who is on them. */
 export class Game implements Line {
   silent = false;
   readonly diary = new Diary(this);
   private readonly players = new Set<Player>();
+  /** The latest links, also of those who have signed in since. */
+  private readonly newcomers = new Set<Player>();
 
   constructor(readonly realm: Realm) {}
 
   accept(socket: WebSocket): void {
     const player: Player = new Player(this, new Link(socket, this, message => handle(player, message)));
     this.players.add(player);
+    this.makeRoom(player);
     // a client trusts a link once something has come over it, and needs the time anyway
     player.send(proto.System.MsgTickRsp, { servtime: this.realm.clock.seconds() });
     socket.on('close', () => {
       this.players.delete(player);
+      this.newcomers.delete(player);
       player.leave();
     });
+  }
+
+  /** Whoever has not signed in while so many others came has to go: links that nobody uses could be without number. */
+  private makeRoom(newcomer: Player): void {
+    const { newcomers } = this;
+    newcomers.add(newcomer);
+    if (newcomers.size <= MOST_NEWCOMERS) return;
+    const [first] = newcomers;
+    newcomers.delete(first);
+    if (!first.account) first.cut();
   }
 
   catchUp(): void {

@@ -73,6 +73,17 @@ test('strangers share one part of the time, however often they connect', async (
   for (const stranger of strangers) stranger.terminate();
 });
 
+test('links that nobody signs in on make room for others', async () => {
+  const { socket: player } = await enter(stage.world, 'machao');
+  const first = await connect(stage.world);
+  const closed = once(first, 'close');
+  const others = await Promise.all(Array.from({ length: 1000 }, () => connect(stage.world)));
+  await closed;
+  await ask(player, TICK);
+  expect(others.every(({ readyState, OPEN }) => readyState === OPEN)).toBe(true);
+  for (const other of others) other.terminate();
+});
+
 test('whoever asks for thousands of battles holds up nobody else', async () => {
   const log = vi.spyOn(console, 'warn').mockReturnValue();
   const { socket: greedy } = await enter(stage.world, 'lvbu');
