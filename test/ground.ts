@@ -5,6 +5,7 @@ import {
   type Color,
   Fill,
   Label,
+  middleOf,
   type Node,
   type Point,
   type Rect,
@@ -124,8 +125,6 @@ function brightnessOf([red, green, blue]: Light): number {
   const [r, g, b] = [red, green, blue].map(each => (each / 255) ** 2.2);
   return 0.2126 * r + 0.7152 * g + 0.0722 * b;
 }
-
-const middleOf = ({ x, y, width, height }: Rect): Point => ({ x: x + width / 2, y: y + height / 2 });
 
 /** Whether a text stands on a picture with its whole width: on a bar that fills it stands on the track. */
 function holds(ground: Rect, text: Rect): boolean {

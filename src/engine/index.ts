@@ -8,7 +8,7 @@ export { hasPicture, readSheet, Sheet, type SheetFile } from './assets/sheet';
 export * from './color';
 export { Component } from './component';
 export { engine } from './engine';
-export { contains, MAX_RESOLUTION, type Point, type Rect, type Size } from './geometry';
+export { contains, MAX_RESOLUTION, middleOf, type Point, type Rect, type Size } from './geometry';
 export { TOUCH_TYPES, TOUCHES, type Touch, type TouchEvent } from './input';
 export { debugLog, showDebugLog } from './log';
 export { Node } from './node';

@@ -1,6 +1,6 @@
 import { Component } from '../component';
 import { type Arranger, engine } from '../engine';
-import { contains, type Point } from '../geometry';
+import { contains, middleOf, type Point } from '../geometry';
 import type { Touch, TouchEvent } from '../input';
 import type { Node } from '../node';
 import { input } from '../scene';
@@ -98,10 +98,9 @@ export class Scroll extends Component implements Arranger {
   /** Brings a part of the content into the middle, as far as it goes. */
   centre(part: Node, seconds = 0): void {
     const { rect } = this.node;
-    const { x, y, width, height } = part.worldRect;
-    const middle = this.node.toLocal({ x: x + width / 2, y: y + height / 2 });
-    const [right, up] = [middle.x - rect.x - rect.width / 2, middle.y - rect.y - rect.height / 2];
-    this.scrollToOffset(this.axisX.offset + right, this.axisY.offset - up, seconds);
+    const there = this.node.toLocal(middleOf(part.worldRect));
+    const here = middleOf(rect);
+    this.scrollToOffset(this.axisX.offset + there.x - here.x, this.axisY.offset - there.y + here.y, seconds);
   }
 
   scrollToTop(seconds = 0): void {

@@ -1,5 +1,5 @@
 import type { VexaNumber } from '../../../core/texts/vexa_number';
-import { Component, type Node, type Prefab, register, scene, type TouchEvent } from '../../../engine';
+import { Component, middleOf, type Node, type Prefab, register, scene, type TouchEvent } from '../../../engine';
 import { refuse } from '../../../helpers/tell';
 import { lang } from '../../../tables/lang_cn';
 import { number_keys_unit } from './number_keys_unit';
@@ -121,9 +121,9 @@ export class common_numsel_unit extends Component {
 
   /** Below a number in the upper half of the screen, else above. */
   private placeKeys(keys: Node, holder: Node): void {
-    const { x, y, width, height } = this.btnNum.worldRect;
-    const middle = holder.toLocal({ x: x + width / 2, y: y + height / 2 });
-    const isHigh = y > scene.height / 2;
+    const { worldRect } = this.btnNum;
+    const middle = holder.toLocal(middleOf(worldRect));
+    const isHigh = worldRect.y > scene.height / 2;
     const away = (keys.height * keys.scaleY) / 2 + GAP;
     keys.setPosition(middle.x, middle.y + (isHigh ? -away : away));
   }

@@ -4,7 +4,7 @@ import { CURRENCY, ITEM } from '../../../../content/names';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
-import { engine, input } from '../../../engine';
+import { engine, input, middleOf } from '../../../engine';
 import { useTables } from '../../../tables/config';
 import type { card_uplv_sys } from './card_uplv_sys';
 import prefab from './card_uplv_sys.prefab';
@@ -76,8 +76,7 @@ it.each([
 });
 
 it('goes on from level to level while the button is held, until it is too dear', () => {
-  const { x, y, width, height } = open().ndLevelUp.worldRect;
-  const middle = { x: x + width / 2, y: y + height / 2 };
+  const middle = middleOf(open().ndLevelUp.worldRect);
   input.post('touch-start', 1, middle);
   const asked = [0, 1, 1].map(seconds => {
     for (let frame = 0; frame <= 20 * seconds; frame++) engine.step(0.05);

@@ -5,10 +5,10 @@ import {
   call,
   delay,
   forever,
+  middleOf,
   moveBy,
   moveTo,
   type Node,
-  type Point,
   type Rect,
   register,
   sequence,
@@ -30,8 +30,6 @@ const FACING: Record<number, number> = { 1: 1, 2: -1 };
 const TIP = { x: 50, y: -50 };
 const DRAG = { rest: 0.3, seconds: 1 };
 const HALO = { size: 500, speed: 1000 };
-
-const middleOf = ({ x, y, width, height }: Rect): Point => ({ x: x + width / 2, y: y + height / 2 });
 
 /** The hand, arrow or drag hint of a step. */
 export class guide_pointer extends BaseComponent {

@@ -1,4 +1,14 @@
-import { Layout, type Node, type Point, type Rect, register, TOUCHES, type TouchEvent } from '../../../engine';
+import {
+  contains,
+  Layout,
+  middleOf,
+  type Node,
+  type Point,
+  type Rect,
+  register,
+  TOUCHES,
+  type TouchEvent,
+} from '../../../engine';
 import type { StepView } from '../../../mgrs/guide/steps';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -104,10 +114,9 @@ export class guide_sys extends view_base {
   private fill(): void {
     const { node, ndGuide } = this;
     const layer = kivra.ViewMgr.getUIView();
-    const { x, y, width, height } = layer.worldRect;
     for (const each of [node, ndGuide]) each.setSize(WinSize.width, WinSize.height);
     ndGuide.setPosition(-WinSize.width / 2, -WinSize.height / 2);
-    const middle = node.parent?.toLocal({ x: x + width / 2, y: y + height / 2 });
+    const middle = node.parent?.toLocal(middleOf(layer.worldRect));
     if (middle) node.setPosition(middle.x, middle.y);
   }
 
@@ -147,12 +156,10 @@ export class guide_sys extends view_base {
   }
 
   isInHole(point: Point): boolean {
-    const { x, y } = this.ndGuide.toLocal(point);
+    const touched = this.ndGuide.toLocal(point);
     const { piercerects } = this.data.stepcfg;
     const counted = piercerects?.length ? piercerects.map(number => this.holes[number - 1]) : this.holes;
-    return counted.some(
-      hole => hole && x >= hole.x && x <= hole.x + hole.width && y >= hole.y && y <= hole.y + hole.height,
-    );
+    return counted.some(hole => hole && contains(hole, touched));
   }
 
   hideContent(): void {

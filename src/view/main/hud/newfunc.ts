@@ -1,5 +1,16 @@
 import { Listening } from '../../../core/component/listening';
-import { call, delay, easeIn, moveTo, type Node, parallel, register, scaleTo, sequence } from '../../../engine';
+import {
+  call,
+  delay,
+  easeIn,
+  middleOf,
+  moveTo,
+  type Node,
+  parallel,
+  register,
+  scaleTo,
+  sequence,
+} from '../../../engine';
 import { Config } from '../../../tables/config';
 import type { main_sys } from './main_sys';
 
@@ -74,7 +85,7 @@ export class newfunc extends Listening {
       this._showNewPop();
       return;
     }
-    const { x, y } = this.node.toLocal(button.toWorld(centerOf(button)));
+    const { x, y } = this.node.toLocal(middleOf(button.worldRect));
     const { seconds, rest, ease } = FLIGHT;
     const arrive = call(() => {
       icon.destroy();
@@ -88,9 +99,5 @@ export class newfunc extends Listening {
 }
 
 const openFunctions = () => kivra.DataMgr.getDataInst('MainBtn').getFuncHaveOpen();
-
-function centerOf({ rect }: Node) {
-  return { x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 };
-}
 
 register(newfunc);
