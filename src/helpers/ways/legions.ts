@@ -11,6 +11,12 @@ const TEXT = { notOpen: 1006131, gone: 1006126, full: 1006130, asked: 1006127, s
 /** Most members of a legion. */
 export const capacityOf = ({ lv }: Pick<Alliance.Legion, 'lv'>): number => Config('alliancelevelup')?.[lv]?.limit ?? 0;
 
+/** A war of legions goes on. */
+export function isWarRunning(): boolean {
+  const { Inwar, endGame } = kivra.NewStore.getData('WarInfo');
+  return !!Inwar && !endGame;
+}
+
 /** Asks a legion to take the player in, or tells why that can't be. */
 export function askToJoin(allianceId: number): void {
   const role = kivra.DataMgr.getDataInst('Role');

@@ -1,11 +1,9 @@
 import type { Banquet, Replies } from '../../../../content/made/messages';
 import { BUTTON, HERO } from '../../../../content/names';
 import { tellAll } from '../../dev/kit/open_view';
-import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
+import { now, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 import { sampleTeam, spareHeroes } from '../../heroes/team/sample_team';
 import { GRAND, SMALL } from './banquet_texts';
-
-const now = Math.floor(Date.now() / 1000);
 
 const GUESTS: [name: string, hero: number, lv: number, prestige: number][] = [
   ['青萝', HERO.zhangFei, 58, 1280],

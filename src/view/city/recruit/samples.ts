@@ -1,7 +1,7 @@
 import { CURRENCY, HERO } from '../../../../content/names';
-import { ownRole, type Samples } from '../../dev/kit/sample';
+import { now, ownRole, type Samples } from '../../dev/kit/sample';
 
-const soon = Math.floor(Date.now() / 1000) + 30_735;
+const soon = now + 30_735;
 const recruiter = {
   MsgRoleAttrUpdate: { data: [...ownRole.MsgRoleAttrUpdate!.data!, ...points(320)] },
   MsgDrawCardInfoRsp: { lowTimes: 7, drawCD: soon, cLowTimes: 0, fLowTimes: 0 },

@@ -1,9 +1,8 @@
 import { CURRENCY } from '../../../../content/names';
 import { HOUR } from '../../../global/time';
-import { farStage, ownRole, type Samples } from '../../dev/kit/sample';
+import { farStage, now, ownRole, type Samples } from '../../dev/kit/sample';
 
 const CAMP = 12;
-const now = Math.floor(Date.now() / 1000);
 
 /** One after the other has come further, the camp is being raised, and the first stores are full. */
 const buildings = Array.from({ length: CAMP }, (_, place) => ({

@@ -1,9 +1,8 @@
 import type { Replies, TongQueTan } from '../../../../content/made/messages';
 import { Config } from '../../../tables/config';
-import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
+import { now, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
-const now = Math.floor(Date.now() / 1000);
 const counter = (type: number, today: number, todayall: number, nextcount = 0) => ({
   type,
   today,

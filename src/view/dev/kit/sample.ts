@@ -32,9 +32,10 @@ export interface Sample<Name extends ViewName> {
 /** By the name of the view. */
 export type Samples = { [Name in ViewName]?: Sample<Name> };
 
-const today = Math.floor(Date.now() / 1000);
+/** In seconds, as the server tells times. */
+export const now = Math.floor(Date.now() / 1000);
 const runningActivity = (actId: number) => {
-  const [start, end] = [today - DAY, today + 3 * DAY];
+  const [start, end] = [now - DAY, now + 3 * DAY];
   return { uid: `${actId}-1`, actId, openTimeS: start, openTimeE: end, showTimeS: start, showTimeE: end, timeType: 1 };
 };
 

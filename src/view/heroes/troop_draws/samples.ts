@@ -1,9 +1,9 @@
 import type { Replies } from '../../../../content/made/messages';
 import { GEAR, ITEM } from '../../../../content/names';
-import type { Samples } from '../../dev/kit/sample';
+import { now, type Samples } from '../../dev/kit/sample';
 
 const messages: Partial<Replies> = {
-  MsgCorpsDrawInfoRsp: { times: 7, freeCd: Math.floor(Date.now() / 1000) + 30_000, last: 1420 },
+  MsgCorpsDrawInfoRsp: { times: 7, freeCd: now + 30_000, last: 1420 },
 };
 const list = [
   GEAR.tigerLeopardRiders,

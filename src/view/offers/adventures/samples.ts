@@ -1,7 +1,6 @@
 import { ACTIVITY } from '../../../../content/names';
-import { running, type Samples } from '../../dev/kit/sample';
+import { now, running, type Samples } from '../../dev/kit/sample';
 
-const now = Math.floor(Date.now() / 1000);
 const offer = { expire: now + 5076, count: 0, limitBuy: 1 };
 
 export const samples: Samples = {

@@ -1,8 +1,8 @@
 import { ACTIVITY } from '../../../../content/names';
 import { DAY } from '../../../../content/rules/time';
-import { ownRole, running, type Samples } from '../../dev/kit/sample';
+import { now, ownRole, running, type Samples } from '../../dev/kit/sample';
 
-const end = Math.floor(Date.now() / 1000) + 29 * DAY;
+const end = now + 29 * DAY;
 
 export const samples: Samples = {
   active_month_sys: {

@@ -1,7 +1,7 @@
 import type { Common, Replies } from '../../../../content/made/messages';
 import { ACTIVITY, HERO, ITEM } from '../../../../content/names';
 import { DAY } from '../../../../content/rules/time';
-import { OWN_ID, ownRole, running, type Samples } from '../../dev/kit/sample';
+import { now, OWN_ID, ownRole, running, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
 const OWN = '白马听风';
@@ -36,7 +36,6 @@ const list = hitters.map(
   }),
 );
 
-const now = Math.floor(Date.now() / 1000);
 const boss = (id: number, hp: number, status: number): Common.Boss => ({
   id,
   type: 0,

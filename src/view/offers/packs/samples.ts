@@ -1,11 +1,10 @@
 import { ACTIVITY, CURRENCY, ITEM } from '../../../../content/names';
 import { HOUR } from '../../../../content/rules/time';
-import { ownRole, running, type Samples } from '../../dev/kit/sample';
+import { now, ownRole, running, type Samples } from '../../dev/kit/sample';
 
 /** A row of `mall`, by its type and what it sells. */
 const offer = (type: number, thing: number) => 100_000 * type + thing;
 
-const now = Math.floor(Date.now() / 1000);
 const mall = {
   ...ownRole,
   ...running(ACTIVITY.bargains),

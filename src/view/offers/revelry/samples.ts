@@ -1,5 +1,5 @@
 import { ACTIVITY, BUTTON, HERO, ITEM } from '../../../../content/names';
-import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
+import { farStage, now, ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const during = (actId: number) => ({ ...farStage, ...ownRole, ...running(actId) });
 
@@ -16,7 +16,7 @@ const heroes = [
 ];
 const turnCard = heroes.map((id, place) => ({ id, pos: 1 + 2 * place }));
 const eventList = [2, 1, 0, 0, 0].map((status, place) => ({ pos: place + 1, status }));
-const cards = { count: 5, nextTime: Math.floor(Date.now() / 1000) + 2538, cost: 20, eventList, turnCard };
+const cards = { count: 5, nextTime: now + 2538, cost: 20, eventList, turnCard };
 
 const items = [
   { id: ITEM.rankPill, count: 30 },

@@ -1,8 +1,7 @@
 import { ACTIVITY } from '../../../../content/names';
-import { running, type Samples } from '../../dev/kit/sample';
+import { now, running, type Samples } from '../../dev/kit/sample';
 
-const now = () => Math.floor(Date.now() / 1000);
-const boxes = [2, 1, 0].map((status, place) => ({ pos: place + 1, status, time: now() + 11_568 }));
+const boxes = [2, 1, 0].map((status, place) => ({ pos: place + 1, status, time: now + 11_568 }));
 
 export const samples: Samples = {
   supplybox_sys: {

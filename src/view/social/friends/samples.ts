@@ -1,6 +1,6 @@
 import type { Friend } from '../../../../content/made/messages';
 import { HERO } from '../../../../content/names';
-import { OWN_ID, type Samples } from '../../dev/kit/sample';
+import { now, OWN_ID, type Samples } from '../../dev/kit/sample';
 
 const [ME, OTHER] = [OWN_ID, 7];
 const list = [
@@ -17,7 +17,6 @@ const PEOPLE = [
   ['映雪', HERO.dianWei, 64, 900_000],
 ] as const;
 
-const now = Math.floor(Date.now() / 1000);
 const friends = PEOPLE.map(([name, head, lv, away], place): Friend.Friend => {
   return { roleId: OTHER + place, name, head, lv, lastlogout: away && now - away, applyRes: 0 };
 });

@@ -1,6 +1,6 @@
 import type { Alliance } from '../../../../content/made/messages';
 import { tellAll } from '../../dev/kit/open_view';
-import { OWN_ID, type Samples } from '../../dev/kit/sample';
+import { now, OWN_ID, type Samples } from '../../dev/kit/sample';
 import { inLegion, legionTab } from '../legions/samples';
 
 const MEMBERS: [roleId: number, name: string, pos: number, lv: number, away: number][] = [
@@ -18,7 +18,7 @@ const members = MEMBERS.map(
     power: 1000 - place,
     totalpay: 128_600 / (place + 1),
     contribution: 100 - place,
-    lastlogout: away && Math.floor(Date.now() / 1000) - away,
+    lastlogout: away && now - away,
   }),
 );
 const requests = ['韦孤城', '何惊鸿', '小楼听雨'].map((name, place) => ({

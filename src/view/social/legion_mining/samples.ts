@@ -1,10 +1,9 @@
 import type { AllianceOreWar } from '../../../../content/made/messages';
 import { COUNTER } from '../../../../content/names';
 import { tellAll } from '../../dev/kit/open_view';
-import { OWN_ID, type Samples } from '../../dev/kit/sample';
+import { now, OWN_ID, type Samples } from '../../dev/kit/sample';
 import { inLegion, legionTab } from '../legions/samples';
 
-const now = Math.floor(Date.now() / 1000);
 const CITIES: [power: number, members: number, holder: string, production?: number][] = [
   [1, 9, '无当飞军'],
   [3, 6, ''],

@@ -3,13 +3,14 @@ import { type Label, type Node, register } from '../../../engine';
 import { getActOpenData, getLimitActTimeTime } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { getPreSeconds, getStringBySecond } from '../../../helpers/time';
+import { isWarRunning } from '../../../helpers/ways/legions';
 import type { row_grid } from '../../../kit/row_grid';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { legion_crest } from '../legions/legion_crest';
 import type { legion_battle_unit } from './legion_battle_unit';
-import { idOfLegion, isWarRunning, pointsText } from './standings';
+import { idOfLegion, pointsText } from './standings';
 
 const TEXT = {
   hours: 1001213,

@@ -4,8 +4,8 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { isWarRunning } from '../../../helpers/ways/legions';
 import { look } from '../../../kit/text';
-import { isWarRunning } from './standings';
 
 export interface Field {
   id: number;

@@ -2,13 +2,14 @@ import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { isWarRunning } from '../../../helpers/ways/legions';
 import { Config } from '../../../tables/config';
 import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import type { legion_reward_unit } from './legion_reward_unit';
 import type { legion_rewardPeo_unit } from './legion_rewardPeo_unit';
-import { isWarRunning, ownEntry } from './standings';
+import { ownEntry } from './standings';
 
 const POINTS = 1;
 const HINT = 1001221;

@@ -1,11 +1,6 @@
 import type { AllianceWar } from '../../../../content/made/messages';
 import { lang } from '../../../tables/lang_cn';
 
-export function isWarRunning(): boolean {
-  const { Inwar, endGame } = kivra.NewStore.getData('WarInfo');
-  return !!Inwar && !endGame;
-}
-
 export const pointsText = (point: number) => point + lang.MINUTE;
 
 /** Legions tell no id in the war: the list of all legions has it. */

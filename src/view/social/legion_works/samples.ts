@@ -1,8 +1,8 @@
-import { farStage, type Samples } from '../../dev/kit/sample';
+import { farStage, now, type Samples } from '../../dev/kit/sample';
 import { inLegion, legionTab } from '../legions/samples';
 import type { Guard } from './guards';
 
-const soon = Math.floor(Date.now() / 1000) + 1476;
+const soon = now + 1476;
 const messages = {
   ...farStage,
   ...inLegion,

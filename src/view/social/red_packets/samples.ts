@@ -1,5 +1,5 @@
 import type { RedPacket } from '../../../../content/made/messages';
-import { ownRole, type Samples } from '../../dev/kit/sample';
+import { now, ownRole, type Samples } from '../../dev/kit/sample';
 
 const SENDERS: [name: string, status: number, minutes: number][] = [
   ['醉卧沙场', 0, 14],
@@ -18,7 +18,7 @@ const list = (): RedPacket.Packet[] =>
     type: 1,
     status,
     drawList: [],
-    expired: Math.floor(Date.now() / 1000) + 60 * minutes,
+    expired: now + 60 * minutes,
   }));
 
 const messages = { ...ownRole, MsgRedPacketInfoRsp: { list: list() } };

@@ -1,8 +1,7 @@
 import type { Common, Replies } from '../../../../content/made/messages';
 import { Config } from '../../../tables/config';
-import { ownRole, type Samples } from '../../dev/kit/sample';
+import { now, ownRole, type Samples } from '../../dev/kit/sample';
 
-const now = Math.floor(Date.now() / 1000);
 const hitter = (name: string, totalAck: number, rank: number): Common.Hitter => ({
   roleId: totalAck,
   name,

@@ -2,9 +2,8 @@ import type { CountryFight, Replies } from '../../../../content/made/messages';
 import { HERO } from '../../../../content/names';
 import { HOUR } from '../../../../content/rules/time';
 import { Config } from '../../../tables/config';
-import { chatLine, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
+import { chatLine, now, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
-const now = Math.floor(Date.now() / 1000);
 const [XIANGYANG, JIANGLING, CHIBI, WULING, CHANGSHA, GUIYANG] = [19, 24, 26, 33, 32, 36];
 const HELD: Record<number, string> = {
   1: '1 3 4 5 6 8 9 10 11 12 13 16 17 19 20',

@@ -1,9 +1,8 @@
 import type { DigOre, Replies } from '../../../../content/made/messages';
 import { HERO } from '../../../../content/names';
 import { Config } from '../../../tables/config';
-import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
+import { now, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
-const now = Math.floor(Date.now() / 1000);
 const robber = { roleId: 7, name: '醉卧沙场' };
 const ore = (id: number, name: string, lv: number, roleId: number, robList: DigOre.Robber[] = []): DigOre.Ore => ({
   id,

@@ -1,9 +1,8 @@
 import type { Cruise, Replies } from '../../../../content/made/messages';
 import { HOUR } from '../../../../content/rules/time';
-import { farStage, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
+import { farStage, now, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
-const now = Math.floor(Date.now() / 1000);
 const counter = { type: 20, today: 3, todayall: 3, nextcount: 0, buy: 0, toweekall: 0, buyweek: 0, costcount: 3 };
 
 const traveller = (roleId: number, name: string, job: number, sex: number, bossTime = 0): Cruise.PatrolRole => ({

@@ -1,5 +1,5 @@
 import type { CountryFight } from '../../../../content/made/messages';
-import { OWN_ID, type Samples } from '../../dev/kit/sample';
+import { now, OWN_ID, type Samples } from '../../dev/kit/sample';
 import { countryWar } from '../country/samples';
 
 const [XIANGYANG, RAIDERS] = [19, 11];
@@ -23,7 +23,6 @@ const defence = [
   ...[1, 2, 3].map(military => ({ uid: 20_009, military, win: 0 }) as CountryFight.SiegeTeam),
 ];
 
-const now = Math.floor(Date.now() / 1000);
 const siege: CountryFight.MsgBattleInfoRsp = {
   cityId: XIANGYANG,
   nextTime: now + 10,

@@ -1,7 +1,6 @@
-import { ownRole, type Samples } from '../../dev/kit/sample';
+import { now, ownRole, type Samples } from '../../dev/kit/sample';
 import type { LogEntry } from './log_lines';
 
-const now = Math.floor(Date.now() / 1000);
 const serLog: LogEntry[] = ['韦孤城', '青萝', '何惊鸿', '醉卧沙场', '小楼听雨', '李长风'].map((name, place) => ({
   showType: 3,
   name,

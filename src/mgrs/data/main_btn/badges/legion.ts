@@ -1,16 +1,12 @@
 import { BUTTON } from '../../../../../content/names';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
+import { isWarRunning } from '../../../../helpers/ways/legions';
 import { Config } from '../../../../tables/config';
 
 /** Posts that decide on requests to join: leader and deputy. */
 const DECIDING = [1, 2];
 
 const role = () => kivra.DataMgr.getDataInst('Role').getRoleData();
-
-function isWarRunning(): boolean {
-  const { Inwar, endGame } = kivra.NewStore.getData('WarInfo');
-  return !!Inwar && !endGame;
-}
 
 export function getLegionPoint(): boolean | number {
   if (!role()?.aid || !isBtnOpen(BUTTON.legion)) return false;
