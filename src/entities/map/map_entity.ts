@@ -1,7 +1,7 @@
 import { WHOLE } from '../../../content/rules/attributes';
 import type { MaincityarrRow, PeacebuildRow } from '../../../content/tables/city/city.rows';
 import { framesIn } from '../../core/pace';
-import { type Component, Node, type Point, type Rect } from '../../engine';
+import { type Component, Node, OPAQUE, type Point, type Rect } from '../../engine';
 import { Config } from '../../tables/config';
 import type { entity_cityPlayer } from './entity_cityPlayer';
 import { type MapHost, map_ways } from './map_ways';
@@ -133,7 +133,7 @@ export abstract class map_entity extends map_ways {
     for (const { ndName, isPlayer } of foremost as (MapObject & { ndName: Node })[]) {
       const rect = ndName.worldRect;
       const isFree = !isPlayer || !seen.some(other => overlap(rect, other));
-      ndName.opacity = isFree ? 255 : 0;
+      ndName.opacity = isFree ? OPAQUE : 0;
       if (isFree) seen.push(rect);
     }
   }

@@ -1,4 +1,4 @@
-import { Align, Component, engine, type Node, register } from '../../engine';
+import { Align, Component, engine, type Node, OPAQUE, register } from '../../engine';
 
 /** By so much of its height a frame may grow whose picture ends with it: that becomes larger, and loses a little at its sides. */
 const LARGER = 0.2;
@@ -56,7 +56,7 @@ export class high_scene extends Component {
     // its places count from the middle of the frame as it was laid out
     ndStage.setAnchor(0.5, height ? (near * design) / 2 / height : 0.5);
     engine.needsArranging(ndStage.getComponent(Align)!);
-    if (this.design === 0) node.opacity = height < LOWEST ? 0 : 255;
+    if (this.design === 0) node.opacity = height < LOWEST ? 0 : OPAQUE;
   }
 }
 register(high_scene);

@@ -1,5 +1,5 @@
 import type { Chat } from '../../../content/made/messages';
-import { Align, type Node } from '../../engine';
+import { Align, type Node, OPAQUE } from '../../engine';
 import type { ScriptOf } from '../../global/view_names';
 import { broadstStringHandler } from '../../helpers/texts/broadcasts';
 import { Config } from '../../tables/config';
@@ -137,7 +137,7 @@ export class Marquee {
   }
 
   private setVisible(visible: boolean): void {
-    if (this.unit) this.unit.node.opacity = visible ? 255 : 0;
+    if (this.unit) this.unit.node.opacity = visible ? OPAQUE : 0;
   }
 
   // ---- notices that a screen has dealt with

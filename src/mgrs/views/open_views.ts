@@ -1,4 +1,4 @@
-import { Component, frameByName, type Node, type Sprite } from '../../engine';
+import { Component, frameByName, type Node, OPAQUE, type Sprite } from '../../engine';
 import type { Named, ScriptOf } from '../../global/view_names';
 import { BotUI, CONTAINER, HideChat } from '../../global/views';
 import type { InputMask } from './input_mask';
@@ -143,7 +143,7 @@ export abstract class OpenViews extends Component {
   protected drawUncovered(): void {
     const holders = COVERED_LAYERS.flatMap(layer => this.layers[layer].children);
     const cover = this._showMain > 0 ? holders.findLastIndex(isCover) : -1;
-    for (const [place, holder] of holders.entries()) holder.opacity = place < cover ? 0 : 255;
+    for (const [place, holder] of holders.entries()) holder.opacity = place < cover ? 0 : OPAQUE;
   }
 
   /** Gives a sprite the pattern that dims what lies behind a view. */

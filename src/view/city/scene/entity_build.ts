@@ -1,9 +1,8 @@
-import { HOUR } from '../../../../content/rules/time';
+import { HOUR, WEEK } from '../../../../content/rules/time';
 import type { MaincityarrRow, MaincityRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import type { RedPoint } from '../../../core/component/redpoint';
-import { fadeIn, type Label, type Node, register, type Sprite } from '../../../engine';
-import { WEEK } from '../../../global/time';
+import { fadeIn, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { getBuildDataById } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
 import { isTimeStampEffective } from '../../../helpers/time';
@@ -112,7 +111,7 @@ export class entity_build extends BaseComponent {
   }
 
   private showCall(): void {
-    this.ndTopMove.opacity = this.isCalling && !this.work.isCounting ? 255 : 0;
+    this.ndTopMove.opacity = this.isCalling && !this.work.isCounting ? OPAQUE : 0;
   }
 
   private get leaveTime(): number {

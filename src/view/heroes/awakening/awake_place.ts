@@ -1,4 +1,4 @@
-import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { Component, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import type { camp_seal } from '../../../kit/heroes/camp_seal';
 import { look } from '../../../kit/text';
@@ -27,7 +27,7 @@ export class awake_place extends Component {
   showHero(id: number, filling: Filling): void {
     this.cell.setItem({ id });
     this.cell.node.active = true;
-    this.cell.spIcon.node.opacity = filling.given ? 255 : MISSING;
+    this.cell.spIcon.node.opacity = filling.given ? OPAQUE : MISSING;
     this.spOffer.node.active = this.ndAdd.active = false;
     setTxtItemColor(this.lbName, { id });
     this.show(filling, Config('card')?.[id]?.group);

@@ -1,4 +1,5 @@
 import { BATTLE, HERO } from '../../../../content/names';
+import { OPAQUE } from '../../../engine';
 import type { Samples } from '../../dev/kit/sample';
 
 /** One blow decides. */
@@ -31,7 +32,7 @@ export const samples: Samples = {
     // no battle follows, and nobody is busy elsewhere
     opened(view) {
       view.unscheduleAll();
-      view.node.opacity = 255;
+      view.node.opacity = OPAQUE;
       view.ndEmemyCome.stopAllActions();
       view.ndEmemyCome.scale = 1;
     },

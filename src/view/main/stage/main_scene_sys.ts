@@ -1,5 +1,5 @@
 import { BATTLE } from '../../../../content/names';
-import { type Node, register } from '../../../engine';
+import { type Node, OPAQUE, register } from '../../../engine';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import type { FightStage } from '../../../mgrs/battle/stage';
 import { view_base } from '../../view_base';
@@ -130,7 +130,7 @@ export class main_scene_sys extends view_base implements FightStage {
   }
 
   private showContent(on: boolean): void {
-    for (const node of [this.ndAddPar, this._sceneUIJs?.node]) if (node) node.opacity = on ? 255 : 0;
+    for (const node of [this.ndAddPar, this._sceneUIJs?.node]) if (node) node.opacity = on ? OPAQUE : 0;
   }
 
   /** A battle of the server has the stage. */

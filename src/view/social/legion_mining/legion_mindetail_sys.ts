@@ -2,7 +2,7 @@ import type { AllianceOreWar } from '../../../../content/made/messages';
 import { COUNTER } from '../../../../content/names';
 import { ENTRY } from '../../../../content/rules/ore_war';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getColor } from '../../../helpers/texts/colors';
@@ -23,7 +23,7 @@ const TEXT = {
 /** Seconds between two looks at who is there. */
 const LOOK = 5;
 /** What a state looks like that holds, and one that does not. */
-const MARK = { on: { frame: 'panel-gain', opacity: 255 }, off: { frame: 'panel-well', opacity: 140 } };
+const MARK = { on: { frame: 'panel-gain', opacity: OPAQUE }, off: { frame: 'panel-well', opacity: 140 } };
 
 /** A city of the ore war from near: who is there, and what can be done. */
 export class legion_mindetail_sys extends view_base {

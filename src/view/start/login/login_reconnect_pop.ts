@@ -1,4 +1,4 @@
-import { type Label, type Node, register } from '../../../engine';
+import { type Label, type Node, OPAQUE, register } from '../../../engine';
 import { getErrTxt } from '../../../helpers/data';
 import { view_base } from '../../view_base';
 
@@ -63,7 +63,7 @@ export class login_reconnect_pop extends view_base {
 
   private setMaskShown(shown: boolean): void {
     this._maskShow = shown;
-    if (this.maskNode) this.maskNode.opacity = shown ? 255 : 0;
+    if (this.maskNode) this.maskNode.opacity = shown ? OPAQUE : 0;
   }
 
   /** Lets the circle wait its second again. */

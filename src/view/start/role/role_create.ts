@@ -1,7 +1,7 @@
 import { PERMITTED_NAME } from '../../../../content/schema/names';
 import type { EllipseScroll } from '../../../core/carousel/ellipse_scroll';
 import type { SpriteList } from '../../../core/pictures/sprite_list';
-import { type Button, type Color, type Edit, type Label, type Prefab, register } from '../../../engine';
+import { type Button, type Color, type Edit, type Label, OPAQUE, type Prefab, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { RoleNameLength } from '../../../global/limits';
 import { getErrTxt } from '../../../helpers/data';
@@ -245,7 +245,7 @@ export class role_create extends view_base {
   private lock(choice: Choice | undefined): void {
     this.pending = choice;
     this.btnCreate.interactable = !choice;
-    this.btnCreate.node.opacity = choice ? 160 : 255;
+    this.btnCreate.node.opacity = choice ? 160 : OPAQUE;
   }
 }
 

@@ -2,7 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { COUNTER } from '../../../../content/names';
 import type { WorldbossRow } from '../../../../content/tables/war/trials.rows';
 import { BaseComponent } from '../../../core/component/base_component';
-import { frameByName, type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
+import { frameByName, type Label, type Node, OPAQUE, type RichText, register, type Sprite } from '../../../engine';
 import { datasOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -77,7 +77,7 @@ export class copy_arrest_unit extends BaseComponent {
     this.blood.setProgress(percent / 100, `${percent}%`);
     this.ndRevive.active = isDead;
     this.spHead.setState(isDead ? 1 : 0);
-    this.spHead.node.opacity = isDead ? DEAD : 255;
+    this.spHead.node.opacity = isDead ? DEAD : OPAQUE;
     this.ndFight.active = isOpen && !isDead;
     this.ndFightOff.active = isOpen && isDead;
     this.showReviveTime();

@@ -1,5 +1,5 @@
 import type { DrillmopupRow } from '../../../../content/tables/war/trials.rows';
-import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { Component, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 
 interface Level extends DrillmopupRow {
@@ -29,7 +29,7 @@ export class city_exercises_unit extends Component {
     const ahead = index - level.nowLevel;
     this.spRow.spriteFrame = frameByName(ahead > 0 ? 'row-off' : ahead < 0 ? 'row' : 'row-on');
     this.spPicture.spriteFrame = frameByName(`drill-level-${(index % PICTURES) + 1}`);
-    this.spPicture.node.opacity = ahead > 0 ? DIM : 255;
+    this.spPicture.node.opacity = ahead > 0 ? DIM : OPAQUE;
     this.txtName.string = level.name ?? '';
     this.rtDetail.string = level.des ?? '';
     this.ndOneButton.active = ahead < 0;

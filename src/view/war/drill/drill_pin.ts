@@ -1,5 +1,5 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { setQualityColor } from '../../../helpers/texts/colors';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
@@ -30,7 +30,7 @@ export class drill_pin extends BaseComponent {
   setPin({ name = '', quality, image = 0 }: Marked, isBeaten = false): void {
     this.autoSetSprite(this.spHead, `art/itemicon/${Config('image')?.[image]?.head}`);
     this.spHead.setState(isBeaten ? 1 : 0);
-    this.spHead.node.opacity = isBeaten ? FALLEN : 255;
+    this.spHead.node.opacity = isBeaten ? FALLEN : OPAQUE;
     this.txtName.string = name;
     if (quality) setQualityColor(this.txtName, quality);
     this.blood.setProgress(isBeaten ? 0 : 1, isBeaten ? '0%' : '100%');

@@ -2,7 +2,7 @@ import type { Cruise } from '../../../../content/made/messages';
 import { SETTING, VIEW } from '../../../../content/names';
 import { MapMove } from '../../../core/map/map_move';
 import { mapPictures } from '../../../core/map/pic_map';
-import { type Label, type Node, type Point, register } from '../../../engine';
+import { type Label, type Node, OPAQUE, type Point, register } from '../../../engine';
 import type { MapHost } from '../../../entities/map/map_ways';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
@@ -145,7 +145,7 @@ export class world_map_sys extends view_base implements MapHost {
   override update(dt: number): void {
     super.update(dt);
     const rest = getCountDownByTimeStamp(this.restUntil);
-    this.ndHome.opacity = rest ? 150 : 255;
+    this.ndHome.opacity = rest ? 150 : OPAQUE;
     this.txtRest.string = rest ? `${String(rest).padStart(2, '0')}S` : '';
   }
 

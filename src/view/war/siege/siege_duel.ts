@@ -9,6 +9,7 @@ import {
   moveBy,
   moveTo,
   type Node,
+  OPAQUE,
   parallel,
   register,
   repeat,
@@ -92,7 +93,7 @@ export class siege_duel extends Component {
       sprite.spriteFrame = frameByName(edge ? 'war-word-edge' : 'war-word-even');
       this.txtWords[side].string = i18n(edge ? TEXT.edge : TEXT.even);
       word.stopAllActions();
-      word.opacity = 255;
+      word.opacity = OPAQUE;
       word.y = 0;
       word.runAction(parallel(moveBy(WORDS.rising, 0, WORDS.rise), fadeOut(WORDS.fading)));
     }
