@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 
 /** Two tones, light from above, for single-colour icons. */
-export const MATERIALS = {
+const MATERIALS = {
   gold: ['#fff6d6', '#e9ac42'],
   steel: ['#f2fbff', '#9dbccd'],
   jade: ['#d2ffe6', '#34a07e'],

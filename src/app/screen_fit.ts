@@ -5,7 +5,7 @@ import { Notch } from './notch';
 
 /** Pictures that are made for the design reach to the edges of windows between these ratios of width to height. */
 const USUAL = { narrowest: 0.75, widest: 0.8 };
-export const BACKDROP = 'art/common/mask-bg';
+const BACKDROP = 'art/common/mask-bg';
 
 /** Fits what the player sees to the window: it keeps out of a notch, and shrinks where the window is narrow. */
 export class ScreenFit {

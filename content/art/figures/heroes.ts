@@ -49,7 +49,7 @@ export function portrait(
 export const cardHead = (hero: Hero) => portrait(hero, 94, 100, ['transparent', 'transparent'], CARD_HEAD);
 
 /** Room below the feet of a standing hero, for the shadow and the end of a bow. */
-export const BELOW_FEET = 64;
+const BELOW_FEET = 64;
 
 /**
  * A hero with weapon in a tight box. The feet stand in the middle of its width,

@@ -58,10 +58,6 @@ export class PageView extends Scroll {
     this.layPages();
   }
 
-  removePage(page: Node): void {
-    this.removePageAtIndex(this.getPages().indexOf(page));
-  }
-
   removePageAtIndex(index: number): void {
     const wrapper = this.wrappers[index];
     if (!wrapper) return;

@@ -17,7 +17,7 @@ const LATEST = 2;
 const RANKS = ['首位', '次席', '第三'];
 
 /** Who holds most cities is first; of equals, who has held them for longer. */
-export function ranked({ cities }: War): number[] {
+function ranked({ cities }: War): number[] {
   const held = COUNTRIES.map(country => {
     const own = Object.values(cities).filter(city => city.country === country);
     return { country, count: own.length, latest: Math.max(0, ...own.map(({ t }) => t)) };

@@ -19,7 +19,7 @@ const { MsgLookYellowRewardReq, MsgGetYellowRewardReq, MsgLookYellowRewardRsp } 
 const PAID = 20;
 
 /** What raiders have left behind, until it is fetched. */
-export const spoils = part('raiderSpoils', () => ({ waiting: [] as Common.Reward[] }));
+const spoils = part('raiderSpoils', () => ({ waiting: [] as Common.Reward[] }));
 const beaten = partOfDay('raidersBeaten', () => ({ teams: 0 }));
 
 /** A role has beaten a team of raiders, by its `vampire` row */

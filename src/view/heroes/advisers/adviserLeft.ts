@@ -1,4 +1,4 @@
-import { Component, type Label, type Node, register } from '../../../engine';
+import { Component, type Node, register } from '../../../engine';
 import { type Entry, shortAttribute } from '../../../helpers/things/attributes';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import type { adviser_skill } from './adviser_skill';
@@ -11,7 +11,6 @@ interface Lines {
 
 /** What luck has given to an adviser, or offers him. */
 export class adviserLeft extends Component {
-  lbTitle!: Label;
   gains!: attribute_list;
   skills!: adviser_skill[];
   /** Above each skill. */

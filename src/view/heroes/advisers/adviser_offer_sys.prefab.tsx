@@ -1,4 +1,4 @@
-import { type Label, prefab, ref, type Slot, use } from '../../../engine';
+import { prefab, ref, type Slot, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { ProgressBar } from '../../../kit/gauge';
 import { Popup } from '../../../kit/popup';
@@ -28,11 +28,10 @@ const Lines = ({ bind, title, isNew }: LinesProps) => {
   const gains = ref<attribute_list>();
   const skills = SKILLS.map(() => ref<adviser_skill>());
   const rules = SKILLS.map(() => ref());
-  const caption = ref<Label>();
   return (
     <node frame={isNew ? 'panel-gain' : 'panel-well'} {...PANEL}>
-      {use(adviserLeft, { bind, gains, skills, ndRules: rules, lbTitle: caption })}
-      <label bind={caption} {...look.heading} fontSize={28} string={title} top={12} centerX={0} />
+      {use(adviserLeft, { bind, gains, skills, ndRules: rules })}
+      <label {...look.heading} fontSize={28} string={title} top={12} centerX={0} />
       <Attributes bind={gains} role={isNew ? 'gain' : 'plain'} columns={1} width={240} top={52} centerX={0} />
       {SKILLS.map((top, i) => (
         <>
