@@ -1,6 +1,7 @@
 import { DelayCanTouch } from '../core/buttons/delay_can_touch';
 import { Touches } from '../core/buttons/touches';
 import { prefab, use } from '../engine';
+import { full } from '../kit/full';
 import { look } from '../kit/text';
 import { LoginScreen } from '../view/start/login/login_screen';
 import { game } from './game';
@@ -27,8 +28,6 @@ const LAYERS = [
 
 /** Units and effects come and go there all the time, in front of them hardly anything. */
 const BUSIEST = 'scene_view';
-
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The start scene: login screen, layers, health notice. */
 export default prefab(game, ui => (

@@ -1,7 +1,6 @@
 import { prefab } from '../engine';
+import { full } from '../kit/full';
 import { init } from './init';
-
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default prefab(init, ui => (
   <node {...full}>

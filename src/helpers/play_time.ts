@@ -2,8 +2,8 @@ import { lang } from '../tables/lang_cn';
 import { formatString } from './texts/text';
 import { transformSecondToData } from './time';
 
-/** Tells minors how long they may play. */
-const PLAY_TIME_BUTTON = 1169;
+/** Tells minors how long they may play. A festival has a page of this number, which is known by its activity. */
+export const PLAY_TIME_BUTTON = 1169;
 
 /** Options of the notice about real names; the caller adds `str` and `surecall`. */
 export function getRealNameTipsData() {

@@ -1,14 +1,12 @@
 import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
+import { PLAY_TIME_BUTTON } from '../../../helpers/play_time';
 import { getServTime } from '../../../helpers/time';
 import { FESTIVALS, festivalNow } from '../../../helpers/ways/festivals';
 
-/** Tells how long minors may play. A festival has a page of this number, which is known by its activity. */
-const PLAY_TIME = 1169;
-
 /** Whether a button exists on this client at all. */
 export function isShown({ id, platform, screen, activityId }: ButtonsortRow): boolean {
-  if (id === PLAY_TIME && !activityId) return !!GameLimit;
+  if (id === PLAY_TIME_BUTTON && !activityId) return !!GameLimit;
   if (globalThis.ShowAllBtn) return true;
   if (platform) return platform.some(each => String(each) === PLANTFORM) && kivra.SdkMgr.isShowBtn(id);
   return !(globalThis.HideRecBtn && screen);
