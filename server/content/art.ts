@@ -31,12 +31,12 @@ async function cached(key: string, svg: string, scale: number): Promise<Uint8Arr
   try {
     return await readFile(file);
   } catch {
-    const picture = await encode(await render(svg, scale));
+    const drawn = await encode(await render(svg, scale));
     await mkdir(CACHE, { recursive: true });
     // written beside and renamed: a stopped server leaves no half picture behind
     const draft = new URL(randomUUID(), CACHE);
-    await writeFile(draft, picture);
+    await writeFile(draft, drawn);
     await rename(draft, file);
-    return picture;
+    return drawn;
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { refused, startRole } from '../../../test/role';
+import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -10,7 +10,7 @@ const [ARTICLE, PREVIEW] = [1, 9];
 const stage = useWorld();
 
 test('an article is liked once by everybody', async () => {
-  const [one, other] = [await startRole(stage.world, '子敬'), await startRole(stage.world, '子瑜')];
+  const [one, other] = [await stage.startRole('子敬'), await stage.startRole('子瑜')];
   const count = async () => {
     const { MsgStrategyInfoRsp } = await other.ask(MsgStrategyInfoReq);
     return MsgStrategyInfoRsp!.agreeList!.find(({ id }) => id === ARTICLE)!.count;
@@ -24,7 +24,7 @@ test('an article is liked once by everybody', async () => {
 });
 
 test('the preview is rewarded once, other articles never', async () => {
-  const role = await startRole(stage.world, '元直');
+  const role = await stage.startRole('元直');
   const noReward = refused(ErrorId.NoReward);
   expect(await role.ask(MsgStrategyRwdReq, { id: ARTICLE })).toMatchObject(noReward);
   expect(await role.ask(MsgStrategyRwdReq, { id: PREVIEW })).toMatchObject({ MsgStrategyRwdRsp: { id: PREVIEW } });

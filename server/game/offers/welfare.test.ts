@@ -14,7 +14,7 @@ beforeEach(async () => {
   await role.command('setpass 20');
 });
 
-/** To the middle of the next month, or of this one. */
+/** To this day of the month, or of the next one. */
 async function goTo(day: number): Promise<void> {
   const { MsgSignInfoRsp: days } = await role.ask(Activity.MsgSignInfoReq);
   const today = days!.awdStatus!.findIndex(status => status > 0) + 1;

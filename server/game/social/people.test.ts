@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { GEAR } from '../../../content/names';
 import { HOUR, SECOND } from '../../../content/rules/time';
-import { type Role, refused, startRole } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -10,7 +10,7 @@ const stage = useWorld({ testers: ['孟起'] });
 let player: Role;
 
 beforeAll(async () => {
-  player = await startRole(stage.world, '孟起');
+  player = await stage.startRole('孟起');
 });
 
 const look = (roleId: number) => player.ask(proto.OtherPeople.MsgOtherPeopleDataReq, { roleId });

@@ -5,12 +5,10 @@ import * as gates from './gates';
 
 const TABLES: Record<string, object> = {
   i18n: {
-    // biome-ignore-start lint/suspicious/noTemplateCurlyInString: placeholders of the table
     1001391: { value: 'level ${str0}' },
     1001156: { value: 'stage ${str0}' },
     1001185: { value: 'day ${str0}' },
     1036431: { value: 'from ${str0}' },
-    // biome-ignore-end lint/suspicious/noTemplateCurlyInString: placeholders of the table
     1006065: { value: 'not open' },
   },
   buttonrwd: { 2: { name: 'camp', text: 'drill' } },

@@ -19,7 +19,7 @@ import type { star_page } from './star_page';
 /** Types of pages. */
 const [INFO, LEVEL, STAR, LINKS] = [1, 2, 3, 4];
 const TEXT = { inactive: 1002939, rules: 1002953, rulesTitle: 1001115 };
-/** Levels at once: one, and as many as possible. */
+/** Levels at once; the last stands for as many as possible. */
 const [ONE, TEN, ALL] = [1, 10, 999];
 const EVENTS = [
   'MsgGearInfoRsp',
