@@ -5,7 +5,7 @@ import { type AddressInfo, createConnection, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { HOUR } from '../content/rules/time';
+import { DAY, SECOND } from '../content/rules/time';
 import { ask, connect, enter, loginRequest, next, tokenOf } from '../test/link';
 import { createWorld, type World } from './create_world';
 import { frame, pack, proto } from './game/protocol';
@@ -66,14 +66,14 @@ test('a login needs a fresh token of the same account and an open server', async
   const [answer] = await ask(socket, loginRequest('zhaoyun', own));
   expect(answer).toEqual(['MsgLoginRsp', { roleId: ROLE.roleId }]);
   expect(await ask(socket, loginRequest('machao', other))).toEqual([['MsgLoginRsp', { roleId: 0 }]]);
-  world.clock.set(world.clock.now() + 24 * HOUR * 1000);
+  world.clock.set(world.clock.now() + DAY * SECOND);
   expect(await ask(socket, loginRequest('zhaoyun', own))).toEqual([error(ErrorId.TokenExpired)]);
 });
 
 test('the notice welcomes players to the server that has opened last', async () => {
   const notice = async () => (await fetch(`${world.url}/login/?module=Notice&func=GetNotice`)).text();
   expect(await notice()).toContain('新服「定军山」');
-  world.clock.set(world.clock.now() + 4 * 24 * HOUR * 1000);
+  world.clock.set(world.clock.now() + 4 * DAY * SECOND);
   expect(await notice()).toContain('新服「五丈原」');
 });
 

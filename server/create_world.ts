@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { createServer, type RequestListener, type Server } from 'node:http';
 import { type AddressInfo, isIPv6 } from 'node:net';
 import { WebSocketServer } from 'ws';
-import { HOUR } from '../content/rules/time';
+import { DAY, HOUR } from '../content/rules/time';
 import { contentServer } from './content/api';
 import { loadFeatures } from './game/features';
 import { Game } from './game/game';
@@ -78,7 +78,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     random: dice(seed),
     accounts: new Accounts(disk, isTaken),
     passwords,
-    passes: new Tokens(disk, clock, 'passes', 7 * 24 * HOUR),
+    passes: new Tokens(disk, clock, 'passes', 7 * DAY),
     tokens: new Tokens(disk, clock, 'tokens', 12 * HOUR),
     servers,
     roles,

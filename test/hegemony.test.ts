@@ -1,10 +1,11 @@
 import { beforeAll, expect, it } from 'vitest';
 import { BUTTON } from '../content/names';
+import { HOUR, SECOND } from '../content/rules/time';
 import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const NOON = 12 * 3_600_000;
+const NOON = 12 * HOUR * SECOND;
 const TESTER = '曹操';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 beforeAll(() => {

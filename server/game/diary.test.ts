@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { HOUR } from '../../content/rules/time';
+import { HOUR, SECOND } from '../../content/rules/time';
 import { useWorld } from '../../test/world';
 import { appointment } from './appointments';
 import { happens, type Server } from './diary';
@@ -11,7 +11,7 @@ const stage = useWorld();
 let told: () => string[];
 function tell({ realm }: Server, text: string): void {
   told = () => realm.disk.open<string[]>('told', () => []);
-  const time = new Date(realm.clock.now() + 8 * HOUR * 1000).toISOString();
+  const time = new Date(realm.clock.now() + 8 * HOUR * SECOND).toISOString();
   told().push(`${time.slice(8, 16)} ${text}`);
 }
 

@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { BUTTON, GEAR, ITEM } from '../../content/names';
 import { mondayOf } from '../../content/rules/days';
-import { DAY, HOUR } from '../../content/rules/time';
+import { DAY, HOUR, SECOND } from '../../content/rules/time';
 import { refused } from '../../test/role';
 import { useWorld } from '../../test/world';
 import { proto } from './protocol';
@@ -86,7 +86,7 @@ test('a world goes on with a newer version, and nobody loses what was bought or 
   const { MsgWangZheUpdateRankRsp: standing } = await role.ask(proto.WangZhe.MsgWangZheInfoReq);
   expect(standing).toMatchObject({ point: 100 });
 
-  stage.world.clock.set(Date.now() + DAY * 1000);
+  stage.world.clock.set(Date.now() + DAY * SECOND);
   expect(await letters()).toContain('每日首充');
 });
 

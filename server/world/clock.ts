@@ -3,8 +3,7 @@ import type { Disk } from './disk/disk';
 import { mended } from './disk/mended';
 import { otherwise } from './disk/unit';
 
-/** In milliseconds. */
-/** All players live in China: UTC+8. */
+/** All players live in China: UTC+8. In milliseconds. */
 const CHINA_AHEAD = 8 * HOUR * SECOND;
 const FILE = 'clock';
 /** The world waits for a clock that was put back, but not for one that was wrong by more than this. */

@@ -1,7 +1,5 @@
 import { DAY, HOUR, MINUTE } from '../../content/rules/time';
 
-export { DAY, HOUR, MINUTE, WEEK } from '../../content/rules/time';
-
 export const dayToSec = (days: number): number => days * DAY;
 export const secToDay = (seconds: number): number => seconds / DAY;
 export const secToHour = (seconds: number): number => seconds / HOUR;

@@ -1,5 +1,5 @@
 import { HOURS, SETTING } from '../../content/names';
-import { DAY, HOUR, MINUTE } from '../global/time';
+import { DAY, HOUR, MINUTE } from '../../content/rules/time';
 import { Config } from '../tables/config';
 import { setting } from '../tables/setting';
 import { getCurDayAndSecond, getPreSeconds } from './time';

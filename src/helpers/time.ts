@@ -1,4 +1,4 @@
-import { DAY, HOUR, MINUTE, WEEK } from '../global/time';
+import { DAY, HOUR, MINUTE, WEEK } from '../../content/rules/time';
 import { lang } from '../tables/lang_cn';
 
 /** A length of time in parts. Parts below 10 are texts with a leading zero where two digits are asked for. */

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { HOUR, SECOND } from '../../../content/rules/time';
+import { DAY, HOUR, SECOND } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { command } from '../obey';
@@ -43,7 +43,7 @@ test('tries are used and bought, and are there again the next morning', async ()
   const { MsgAllCountRsp } = await role.ask(proto.System.MsgTickReq);
   const next = { today: 3, buy: 0, buyweek: 3 };
   expect(MsgAllCountRsp?.data?.find(({ type }) => type === PLUNDER)).toMatchObject(next);
-  vi.setSystemTime(NOON + 7 * 24 * HOUR * SECOND);
+  vi.setSystemTime(NOON + 7 * DAY * SECOND);
   expect(await seen(PLUNDER)).toMatchObject({ ...next, buyweek: 0 });
 });
 

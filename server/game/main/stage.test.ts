@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { CURRENCY } from '../../../content/names';
-import { HOUR } from '../../../content/rules/time';
+import { DAY, HOUR } from '../../../content/rules/time';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -24,7 +24,7 @@ test('the march is paid by the time it took, however often a client asks', async
   pass(60);
   expect(await march()).toMatchObject(paid(22, 25));
   expect(await march()).toEqual({ MsgRewardUpdate: { type: -1 } });
-  pass(24 * HOUR);
+  pass(DAY);
   expect(await march()).toMatchObject(paid(220, 250));
 });
 

@@ -1,6 +1,6 @@
 import { ACTIVITY, BUTTON, ITEM } from '../../../content/names';
 import { adventures as rules } from '../../../content/rules/activities/adventures';
-import { HOUR } from '../../../content/rules/time';
+import { DAY } from '../../../content/rules/time';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part, removePart } from '../../world/roles';
@@ -20,8 +20,8 @@ const { Activity } = proto;
 /** How many times as much as the price would buy; `adgift` tells the player. */
 const BARGAIN = 5;
 /** Seconds for which an offer stands. */
-const OPEN = 2 * 24 * HOUR;
-const FOR_EVER = 100 * 365 * 24 * HOUR;
+const OPEN = 2 * DAY;
+const FOR_EVER = 100 * 365 * DAY;
 
 season({
   actId: ACTIVITY.adventures,

@@ -1,6 +1,6 @@
 import { CURRENCY, ITEM } from '../../../content/names';
+import { DAY } from '../../../content/rules/time';
 import { Component, prefab } from '../../engine';
-import { DAY } from '../../global/time';
 import { getServTime } from '../../helpers/time';
 import type { countdown } from '../controls/countdown';
 import { full } from '../full';

@@ -1,5 +1,4 @@
-import { HOUR } from '../../../content/rules/time';
-import { DAY } from '../../global/time';
+import { DAY, HOUR, MINUTE } from '../../../content/rules/time';
 import { getRealNameTipsData } from '../../helpers/play_time';
 import { getCurDate } from '../../helpers/time';
 
@@ -19,7 +18,7 @@ export function checkAllowedHours(): boolean {
   const window = GameLimit?.TimeLimit;
   if (!window) return true;
   const now = getCurDate();
-  const second = now.getHours() * HOUR + now.getMinutes() * 60 + now.getSeconds();
+  const second = now.getHours() * HOUR + now.getMinutes() * MINUTE + now.getSeconds();
   if (second > window.start && second < window.ended) return true;
   endPlay(text(TIPS.notNow));
   return false;

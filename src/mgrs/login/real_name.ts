@@ -1,5 +1,5 @@
+import { HOUR } from '../../../content/rules/time';
 import { ADULT, type RealNameData, type RealNameReply } from '../../../content/schema/login';
-import { HOUR } from '../../global/time';
 import { getServTime } from '../../helpers/time';
 import { addressOf, platform } from './address';
 

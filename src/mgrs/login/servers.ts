@@ -1,5 +1,5 @@
+import { DAY } from '../../../content/rules/time';
 import type { RoleEntry, ServerEntry, ServerList } from '../../../content/schema/login';
-import { DAY } from '../../global/time';
 import { dataOf } from '../../helpers/data';
 import { getServTime } from '../../helpers/time';
 import { Account } from './account';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CURRENCY, HERO, ITEM } from '../../../../content/names';
-import { HOUR, MINUTE, SECOND, WEEK } from '../../../../content/rules/time';
+import { DAY, HOUR, MINUTE, SECOND, WEEK } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { table } from '../../../world/tables';
@@ -82,7 +82,7 @@ test('six banquets a day are held, and as many visited', async () => {
   expect(await guest.ask(Banquet.MsgUpdataBanquetReq, { key: free.key, uid: orange[6] })).toEqual(
     refused(ErrorId.UsedUp),
   );
-  later(24 * HOUR);
+  later(DAY);
   expect([(await letters(host)).length, (await letters(guest)).length]).toEqual([7, 7]);
   await host.command(`additem ${ITEM.invitation} 1`);
   expect(await host.ask(Banquet.MsgHoldBanquetReq, { id: SMALL })).not.toHaveProperty('MsgError');

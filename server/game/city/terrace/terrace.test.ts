@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CURRENCY, ITEM } from '../../../../content/names';
-import { HOUR, MINUTE } from '../../../../content/rules/time';
+import { DAY, HOUR, MINUTE } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { proto } from '../../protocol';
@@ -71,7 +71,7 @@ test('a friend guides it, is driven away, and both get their share', async () =>
 test('weeks pass: one of the world comes by, the painting waits, and others go on with theirs', async () => {
   pass(HOUR);
   expect(await role.ask(TongQueTan.MsgTongQuickReq)).toMatchObject(refused(ErrorId.Unmet));
-  pass(30 * 24 * HOUR);
+  pass(30 * DAY);
   const { tongPaint: [own] = [], tarList = [] } = await info();
   expect(own).toMatchObject({ id: SMALL, robList: [{ name: '孔璋' }, { time: 10 * MINUTE }] });
   expect(own).not.toHaveProperty('curRob');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { HOUR, MINUTE, SECOND } from '../../../../content/rules/time';
+import { DAY, MINUTE, SECOND } from '../../../../content/rules/time';
 import { useWorld } from '../../../../test/world';
 import { proto } from '../../protocol';
 
@@ -26,7 +26,7 @@ test("the world's people greet who is new and speak of the day, now and then, bu
   expect(new Set(said).size).toBe(said.length);
 
   role.leave();
-  clock.set(midnight + 24 * HOUR * SECOND);
+  clock.set(midnight + DAY * SECOND);
   const { MsgLoginWorldChat: history } = (await stage.startRole('鲁肃')).greeting;
   expect(history!.msgList!.flatMap(({ msg }) => (msg.txtId ? [] : msg.str))).toEqual(said);
 });

@@ -49,7 +49,7 @@ test('for sixty days the map moves, and no country owns everything', () => {
     const seen = new Set<string>();
     const counts: number[] = [];
     for (let day = 15; day < 75; day++) {
-      clock.set(today + day * DAY * SECOND + 20 * HOUR * 1000);
+      clock.set(today + day * DAY * SECOND + 20 * HOUR * SECOND);
       const turn = turnOf({ game, realm }, zone);
       live(turn, HOUR);
       const all = COUNTRIES.map(country => held(turn.war, country));

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CURRENCY } from '../../../../content/names';
-import { HOUR } from '../../../../content/rules/time';
+import { DAY, HOUR } from '../../../../content/rules/time';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -93,7 +93,7 @@ test('a siege is told round by round, to be seen again, until one side has won',
 });
 
 test('what was earned ends with the day, also for who is there', async () => {
-  stage.world.clock.set(1000 * (stage.world.clock.startOf() + 24 * HOUR));
+  stage.world.clock.set(1000 * (stage.world.clock.startOf() + DAY));
   const { MsgFightInfoRsp: war } = await role.ask(CountryFight.MsgLeaveReq);
   expect(war).toMatchObject({ dailyexploit: 0, country: CAPITALS.indexOf(capital) + 1 });
 });

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CURRENCY, ITEM } from '../../../../content/names';
-import { HOUR } from '../../../../content/rules/time';
+import { DAY, HOUR } from '../../../../content/rules/time';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -49,7 +49,7 @@ test('a task that ended while its player was away pays once; each can be had onc
   expect(await accept(1)).toEqual(refused(ErrorId.UsedUp));
 
   await accept(4);
-  later(24 * HOUR);
+  later(DAY);
   expect((await role.ask(Cruise.MsgCruiseTaskInfoReq)).MsgCruiseTaskInfoRsp).toEqual({
     list: [{ id: 4, expired: expect.any(Number) }],
   });

@@ -1,6 +1,6 @@
 import type { Cruise } from '../../../../content/made/messages';
 import { BUTTON, SETTING } from '../../../../content/names';
-import { MINUTE } from '../../../../content/rules/time';
+import { DAY, MINUTE } from '../../../../content/rules/time';
 import type { Person } from '../../../world/people/person';
 import { endOfWork } from '../../../world/people/presence';
 import { part } from '../../../world/roles';
@@ -15,7 +15,7 @@ const FIGHT = MINUTE;
 /** The world's people fight at the end of each quarter of an hour. */
 const [ROUND, THEIR_FIGHT] = [15 * MINUTE, 2 * MINUTE];
 /** Who has been away for longer is not met any more. */
-const PATIENCE = 3 * 24 * 60 * MINUTE;
+const PATIENCE = 3 * DAY;
 /** As many of those whom somebody meets are players, if there are. */
 const PLAYERS = 10;
 

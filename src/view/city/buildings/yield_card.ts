@@ -1,8 +1,8 @@
+import { HOUR } from '../../../../content/rules/time';
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { getSmallItemPath } from '../../../core/pictures/picture_paths';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { HOUR } from '../../../global/time';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getTimeToChinese } from '../../../helpers/time';

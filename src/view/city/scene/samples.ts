@@ -1,5 +1,5 @@
 import { CURRENCY } from '../../../../content/names';
-import { HOUR } from '../../../global/time';
+import { HOUR } from '../../../../content/rules/time';
 import { farStage, now, ownRole, type Samples } from '../../dev/kit/sample';
 
 const CAMP = 12;

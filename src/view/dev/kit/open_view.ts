@@ -1,7 +1,7 @@
 import type { Descriptor, Replies } from '../../../../content/made/messages';
+import { HOUR } from '../../../../content/rules/time';
 import { hasPrefab, prefabNames } from '../../../core/prefabs';
 import { type Component, frameByName, Layout, Node, Sprite } from '../../../engine';
-import { HOUR } from '../../../global/time';
 import type { Opened } from '../../../global/view_names';
 import { curSecondToTimestamp, getCurTime } from '../../../helpers/time';
 import { type Hub, hubOf } from './hubs';

@@ -1,6 +1,6 @@
 import type { Chat, Replies } from '../../../../content/made/messages';
 import { ACTIVITY, HERO } from '../../../../content/names';
-import { DAY } from '../../../global/time';
+import { DAY } from '../../../../content/rules/time';
 import type { DataOf, Opened, ScriptOf, ViewName } from '../../../global/view_names';
 import type { Hub } from './hubs';
 

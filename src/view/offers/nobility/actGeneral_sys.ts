@@ -1,10 +1,10 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { nobility } from '../../../../content/rules/activities/nobility';
+import { DAY } from '../../../../content/rules/time';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Button, frameByName, type Label, register, Sprite } from '../../../engine';
 import { READY } from '../../../global/rewards';
-import { DAY } from '../../../global/time';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { paintingOf } from '../../../helpers/things/figures';

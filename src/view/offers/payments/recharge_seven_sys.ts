@@ -1,8 +1,8 @@
 import { ACTIVITY } from '../../../../content/names';
 import { payments } from '../../../../content/rules/activities/payments';
+import { DAY, MINUTE } from '../../../../content/rules/time';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
-import { DAY, MINUTE } from '../../../global/time';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { curSecondToTimestamp } from '../../../helpers/time';

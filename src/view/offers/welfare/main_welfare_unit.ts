@@ -1,7 +1,7 @@
+import { MINUTE } from '../../../../content/rules/time';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { READY, WAITING } from '../../../global/rewards';
-import { MINUTE } from '../../../global/time';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getServTime, getStringBySecond } from '../../../helpers/time';

@@ -1,5 +1,5 @@
+import { DAY } from '../../../../content/rules/time';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { DAY } from '../../../global/time';
 import { getDaySecendStr, nextRefresh } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import type { row_grid } from '../../../kit/row_grid';
