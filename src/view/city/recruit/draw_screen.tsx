@@ -12,7 +12,7 @@ import type { city_card_sys } from './city_card_sys';
 
 const COLUMN = { top: 226, width: 328, height: 268 };
 /** What a draw brings besides, in one line or two. */
-const POINTS = { ...look.note, fontSize: 22, lineHeight: 30, align: 'center', y: -98 } as const;
+const POINTS = { ...look.note, fontSize: 22, lineHeight: 28, align: 'center', y: -98 } as const;
 const WAY = { top: 18, width: 84, height: 84 };
 
 interface ColumnProps extends NodeProps, Holder {

@@ -19,7 +19,9 @@ import { level_page } from './level_page';
 import { skill_page } from './skill_page';
 
 const LINES = 5;
-const MAIN = { role: 'main', centerX: 0, bottom: 18, height: 100 } as const;
+const MAIN = { role: 'main', centerX: 0, bottom: 16, height: 92 } as const;
+/** What it costs, right above it. */
+const COST = { width: 320, centerX: 0, bottom: 108 } as const;
 
 interface LevelPageProps {
   bind: Slot<level_page>;
@@ -49,7 +51,7 @@ export const LevelPage = ({ bind, activate, raise }: LevelPageProps) => {
           <Attributes bind={list} role="total" columns={4} width={540} left={96} top={6} />
         </node>
       ))}
-      <NamedCost bind={cost} width={320} top={430} centerX={0} />
+      <NamedCost bind={cost} {...COST} />
       <TextButton node={activateNode} text="激活" {...MAIN} click={activate} />
       <TextButton node={raiseNode} text="升级" {...MAIN} quick click={raise} />
     </node>
@@ -121,7 +123,7 @@ export const FeedingPage = ({ bind, feed }: FeedingPageProps) => {
       <NowNext bind={step} lines={LINES} top={64} centerX={0} />
       <node node={feedNode} {...full}>
         <ProgressBar bind={progress} width={640} height={36} top={316} centerX={0} />
-        <NamedCost bind={cost} width={320} top={386} centerX={0} />
+        <NamedCost bind={cost} {...COST} />
         <TextButton text="祭旗" {...MAIN} click={feed} />
       </node>
       <FramedScene node={top} picture="scene/altar" width={652} height={288} top={300} centerX={0} />

@@ -12,6 +12,8 @@ import { card_firectrl_sys } from './card_firectrl_sys';
 
 /** Stands on the table, from the middle of the scene. */
 const PIECE = { width: 216, height: 216, y: 74 };
+/** On the free floor, below the shelves. */
+const RULE = 76;
 
 export default prefab(card_firectrl_sys, ui => (
   <Window view={ui} title="饰品" titleLabel={ui.lbTitle} corner={<Power right={4} top={6} />}>
@@ -22,7 +24,9 @@ export default prefab(card_firectrl_sys, ui => (
       centerX={0}
       front={
         <>
-          <RuleButton size={76} right={10} top={10} click={ui.didClickRule} />
+          <node width={RULE} height={RULE} right={10} bottom={10}>
+            <RuleButton size={RULE} right={0} top={0} click={ui.didClickRule} />
+          </node>
           <Plate label={ui.lbName} width={400} bottom={-26} centerX={0} />
         </>
       }

@@ -30,7 +30,6 @@ export const WIDTH = 704;
 const LEFT = 24;
 const LINE = { left: 108, height: 32 };
 const BUTTON = { width: 206, height: 72, right: 14 };
-const COSTS = BUTTON.width + 10;
 
 const Light = ({ node, ...rest }: { node: Slot<Node> } & Pick<NodeProps, 'right' | 'top'>) => (
   <node node={node} frame="badge" right={-8} top={-8} {...rest} active={false} />
@@ -65,7 +64,7 @@ export const GrowthRow = ({ bind, caption, text = caption, role = 'jade', click 
         </layout>
       </layout>
       <node node={parts.ndCosts} width={BUTTON.width} height={36} right={BUTTON.right} top={6}>
-        <IconCosts bind={parts.costs} room={COSTS} />
+        <IconCosts bind={parts.costs} room={BUTTON.width} />
       </node>
       <TextButton node={parts.ndRaise} role={role} text={text} {...BUTTON} bottom={7} click={click}>
         <Light node={parts.ndLight} />
@@ -89,7 +88,7 @@ export const GemRow = ({ bind, total, cells, choose, click }: GemRowProps) => {
   return (
     <node frame="row" width={WIDTH} height={186}>
       {use(growth_row, { bind, ...parts })}
-      <label {...look.heading} left={LEFT} top={15} string="宝石" />
+      <label {...look.heading} left={LEFT} top={11} string="宝石" />
       <layout type="horizontal" align="center" {...LINE} top={14}>
         <label bind={total} {...look.note} />
         <label {...look.note} string=" 当前  " />
@@ -103,7 +102,7 @@ export const GemRow = ({ bind, total, cells, choose, click }: GemRowProps) => {
         <GemCell bind={cell} click={choose} data={String(place)} left={14 + place * CELL.step} />
       ))}
       <node node={parts.ndCosts} {...BUTTON} height={40} top={60}>
-        <IconCosts bind={parts.costs} room={COSTS} />
+        <IconCosts bind={parts.costs} room={BUTTON.width} />
       </node>
       <TextButton node={parts.ndRaise} role="jade" text="升级" {...BUTTON} bottom={12} quick click={click}>
         <Light node={parts.ndLight} />
@@ -120,9 +119,9 @@ const GemCell = ({ bind, ...rest }: { bind: Slot<gem_cell> } & Omit<WidgetProps<
     <button width={CELL.width} height={CELL.height} bottom={12} {...rest}>
       {use(gem_cell, { bind, spFrame: frame, spGem: gem, lbName: name, lbLevel: level, ndLight: light })}
       <sprite bind={frame} frame="panel-well" {...full} />
-      <sprite bind={gem} sizeMode="custom" width={60} height={60} top={4} centerX={0} />
-      <label bind={name} {...look.value} y={-19} />
-      <label bind={level} {...look.note} fontSize={22} y={-45} />
+      <sprite bind={gem} sizeMode="custom" width={56} height={56} top={4} centerX={0} />
+      <label bind={name} {...look.value} y={-13} />
+      <label bind={level} {...look.note} fontSize={22} y={-39} />
       <Light node={light} right={-4} top={-4} />
     </button>
   );

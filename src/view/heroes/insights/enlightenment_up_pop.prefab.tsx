@@ -6,7 +6,7 @@ import banquet_exchange_unit from '../../common/shops/banquet_exchange_unit.pref
 import { enlightenment_up_pop } from './enlightenment_up_pop';
 
 const WIDTH = 540;
-const HEIGHT = 800;
+const HEIGHT = 864;
 
 export default prefab(enlightenment_up_pop, ui => (
   <Popup view={ui} title="开悟商店">

@@ -14,7 +14,18 @@ export default prefab(card_uplv_sys, ui => {
   const parts = levelParts(ui.level);
   return (
     <Window view={ui} title="晋升">
-      <FramedScene picture="scene/hall" width={692} height={588} top={14} centerX={0}>
+      <FramedScene
+        picture="scene/hall"
+        width={692}
+        height={588}
+        top={14}
+        centerX={0}
+        front={
+          <node frame="plate" width={270} centerX={0} bottom={-24}>
+            <label bind={ui.lbName} y={2} {...look.scene} fontSize={32} />
+          </node>
+        }
+      >
         <node frame="tablet" y={92} />
         <label
           bind={ui.lbTitle}
@@ -26,9 +37,6 @@ export default prefab(card_uplv_sys, ui => {
           {...look.heading}
           fontSize={58}
         />
-        <node frame="plate" width={270} centerX={0} bottom={-24}>
-          <label bind={ui.lbName} y={2} {...look.scene} fontSize={32} />
-        </node>
       </FramedScene>
       <Panel top={642} width={704} height={500} grows={220}>
         {parts.script}
