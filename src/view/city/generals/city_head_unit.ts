@@ -1,7 +1,6 @@
-import { VIEW } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register, type Sprite } from '../../../engine';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { openItemView } from '../../../helpers/things/items';
 import { Config } from '../../../tables/config';
 
 const ACTIVE = 2;
@@ -29,7 +28,7 @@ export class city_head_unit extends BaseComponent {
   }
 
   didClickThis(): void {
-    openDesignatedUI(VIEW.hero, { item: { id: this.heroId, lv: 1, rank: 0, star: 0 }, hideButton: true });
+    openItemView(this.heroId);
   }
 }
 

@@ -1,9 +1,8 @@
-import { VIEW } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite, WHITE } from '../../../engine';
 import { getCampName, setTxtItemColor } from '../../../helpers/texts/colors';
 import { smallPaintingAt } from '../../../helpers/things/figures';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { openItemView } from '../../../helpers/things/items';
 import { Config } from '../../../tables/config';
 
 export interface BookHero {
@@ -47,7 +46,7 @@ export class common_book2_unit extends BaseComponent {
   }
 
   didClick(): void {
-    openDesignatedUI(VIEW.hero, { item: { id: this.id, lv: 1, rank: 0, star: 0 }, hideButton: true });
+    openItemView(this.id);
   }
 }
 
