@@ -3,6 +3,7 @@ import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
 import type { OtherPeople, Slices } from '../../../content/made/messages';
+import { UNTRAINED } from '../../../content/rules/attributes';
 import type { Hero } from './card/hero_lists';
 import { data_mgr } from './data_mgr';
 
@@ -91,16 +92,7 @@ const TABLES: Record<string, object> = {
   },
 };
 
-const hero = (uid: number, id: number, more = {}) => ({
-  uid,
-  id,
-  lv: 1,
-  rank: 0,
-  star: 0,
-  study: 0,
-  awaken: 0,
-  ...more,
-});
+const hero = (uid: number, id: number, more = {}) => ({ ...UNTRAINED, uid, id, ...more });
 
 const slices = {
   groupData: {

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { HERO } from '../../../../content/names';
+import { UNTRAINED } from '../../../../content/rules/attributes';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
@@ -19,16 +20,7 @@ beforeAll(() => {
   scene.setSize(720, 1280);
 });
 
-const hero = (uid: number, id: number, more = {}) => ({
-  uid,
-  id,
-  lv: 1,
-  star: 0,
-  rank: 0,
-  study: 0,
-  awaken: 0,
-  ...more,
-});
+const hero = (uid: number, id: number, more = {}) => ({ ...UNTRAINED, uid, id, ...more });
 
 beforeEach(() => {
   [owned, seen] = [5, []];

@@ -1,9 +1,10 @@
 import { HERO, ITEM } from '../../../../content/names';
+import { UNTRAINED } from '../../../../content/rules/attributes';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 import { stacks } from '../../dev/kit/things';
 import type { Swap } from './elite_exchange_unit';
 
-const UNTRAINED = { lv: 1, rank: 0, star: 0, study: 0, awaken: 0, levelUpRate: 0, enter: false, etype: 0, cardPos: 0 };
+const NEW = { ...UNTRAINED, levelUpRate: 0, enter: false, etype: 0, cardPos: 0 };
 
 const things = stacks(
   [ITEM.eliteOrder, 6],
@@ -19,7 +20,7 @@ const bag = {
   ...ownRole,
   MsgBagDataRsp: {
     mapBag: things,
-    cardBag: heroes.map((id, place) => ({ ...UNTRAINED, uid: 100 + place, id, count: 1 })),
+    cardBag: heroes.map((id, place) => ({ ...NEW, uid: 100 + place, id, count: 1 })),
   },
 };
 
