@@ -91,8 +91,8 @@ export async function lookFor(page: Page, text: string): Promise<boolean> {
 }
 
 /** Waits until the player sees a text. */
-export async function see(page: Page, text: string, timeout = PATIENCE.timeout): Promise<void> {
-  await page.waitForFunction(find, text, { timeout });
+export async function see(page: Page, text: string): Promise<void> {
+  await page.waitForFunction(find, text, PATIENCE);
 }
 
 /** Taps on a text as soon as it is there and stands still. */

@@ -1,4 +1,4 @@
-import { Align, engine, Node, type Size, Sprite, scene } from '../engine';
+import { Align, engine, Node, Sprite, scene } from '../engine';
 import { DESIGN } from '../global/limits';
 import { isIos } from '../lib/host';
 import { Notch } from './notch';
@@ -15,16 +15,16 @@ export class ScreenFit {
   /** The holders are as large as what can be used of the window. */
   constructor(private readonly holders: readonly Node[]) {}
 
-  fit(window: Size = scene): void {
+  fit(): void {
     this.describeHost();
-    const ratioScene = window.width / window.height;
+    const ratioScene = scene.width / scene.height;
     if (MiniGame || ratioScene < USUAL.narrowest || ratioScene > USUAL.widest) this._setMaxWidth();
-    const { top, bottom, width: lost } = this.notch.cut(window);
-    const height = window.height - top - bottom;
-    const missing = Math.max(0, DESIGN.width / DESIGN.height - (window.width - lost) / height);
+    const { top, bottom, width: lost } = this.notch.cut(scene);
+    const height = scene.height - top - bottom;
+    const missing = Math.max(0, DESIGN.width / DESIGN.height - (scene.width - lost) / height);
     const scale = 1 - 2 * missing;
     globalThis.ViewScaleSmall = scale;
-    globalThis.WinSize = { width: window.width / scale, height: height / scale };
+    globalThis.WinSize = { width: scene.width / scale, height: height / scale };
     for (const holder of this.holders) {
       holder.scale = scale;
       const align = holder.getComponent(Align)!;

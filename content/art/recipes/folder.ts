@@ -1,7 +1,6 @@
 import type { Hero } from '../figures/figure';
 import { heroOf } from '../figures/heroes';
 import { piece } from '../kit';
-import { repaint, type SeasonName } from '../landscape';
 
 /** The pictures of one folder below art/: the SVG text for a name, nothing for a name it does not know. */
 export type Folder = (name: string) => string | undefined;
@@ -22,7 +21,7 @@ export function ofHeroes(draw: (hero: Hero) => string): Folder {
   };
 }
 
-/** A drawing of the kit; a landscape in any season. */
-export function kit(name: string, season: SeasonName = 'spring'): () => string {
-  return () => repaint(piece(name), season);
+/** A drawing of the kit. */
+export function kit(name: string): () => string {
+  return () => piece(name);
 }
