@@ -1,7 +1,7 @@
 import type { Activity, Common } from '../../../content/made/messages';
 import { ACTIVITY, CURRENCY, ITEM } from '../../../content/names';
 import { online } from '../../../content/rules/activities/online';
-import { HOUR } from '../../../content/rules/time';
+import { HOUR, MINUTE } from '../../../content/rules/time';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
@@ -16,14 +16,14 @@ season({
   actId: ACTIVITY.onlineBoxes,
   every: 'always',
   rules: [
-    online.reward({ seconds: 60 }, [[CURRENCY.coin, 10_000]]),
-    online.reward({ seconds: 180 }, [[ITEM.recruitOrder, 1]]),
-    online.reward({ seconds: 300 }, [[CURRENCY.experience, 2000]]),
-    online.reward({ seconds: 600 }, [[ITEM.rankPill, 10]]),
-    online.reward({ seconds: 900 }, [[CURRENCY.gold, 50]]),
-    online.reward({ seconds: 1200 }, [[ITEM.breakthroughPill, 5]]),
-    online.reward({ seconds: 1800 }, [[ITEM.recruitOrder, 2]]),
-    online.reward({ seconds: 2700 }, [[CURRENCY.coin, 100_000]]),
+    online.reward({ seconds: MINUTE }, [[CURRENCY.coin, 10_000]]),
+    online.reward({ seconds: 3 * MINUTE }, [[ITEM.recruitOrder, 1]]),
+    online.reward({ seconds: 5 * MINUTE }, [[CURRENCY.experience, 2000]]),
+    online.reward({ seconds: 10 * MINUTE }, [[ITEM.rankPill, 10]]),
+    online.reward({ seconds: 15 * MINUTE }, [[CURRENCY.gold, 50]]),
+    online.reward({ seconds: 20 * MINUTE }, [[ITEM.breakthroughPill, 5]]),
+    online.reward({ seconds: 30 * MINUTE }, [[ITEM.recruitOrder, 2]]),
+    online.reward({ seconds: 45 * MINUTE }, [[CURRENCY.coin, 100_000]]),
     online.reward({ seconds: HOUR }, [[CURRENCY.gold, 100]]),
   ],
 });

@@ -1,6 +1,6 @@
 import { ACTIVITY, BUTTON, CURRENCY, ITEM } from '../../../content/names';
 import { online as rules } from '../../../content/rules/activities/online';
-import { HOUR } from '../../../content/rules/time';
+import { HOUR, MINUTE } from '../../../content/rules/time';
 import { season } from '../../world/calendar';
 import { removePart } from '../../world/roles';
 import { answer } from '../answers';
@@ -16,12 +16,12 @@ season({
   actId: ACTIVITY.online,
   every: 'always',
   rules: [
-    rules.reward({ seconds: 300 }, [[ITEM.martialNotes, 10]]),
-    rules.reward({ seconds: 900 }, [
+    rules.reward({ seconds: 5 * MINUTE }, [[ITEM.martialNotes, 10]]),
+    rules.reward({ seconds: 15 * MINUTE }, [
       [CURRENCY.gold, 5],
       [ITEM.rankPill, 10],
     ]),
-    rules.reward({ seconds: 1800 }, [
+    rules.reward({ seconds: 30 * MINUTE }, [
       [CURRENCY.gold, 15],
       [ITEM.refiningStone, 10],
     ]),
@@ -29,7 +29,7 @@ season({
       [ITEM.breakthroughPill, 2],
       [ITEM.quenchingOil, 5],
     ]),
-    rules.reward({ seconds: 7200 }, [
+    rules.reward({ seconds: 2 * HOUR }, [
       [ITEM.darkIron, 2],
       [ITEM.starJade, 5],
     ]),

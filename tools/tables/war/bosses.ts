@@ -3,6 +3,7 @@ import { ARREST_HP, GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses
 import { bounty, tidy } from '../../../content/rules/economy';
 import { roadAt, roadTo } from '../../../content/rules/road';
 import { placesText } from '../../../content/rules/terms';
+import { HOUR } from '../../../content/rules/time';
 import { countFor } from '../../../content/rules/values';
 import type { Rewards } from '../../../content/tables/forms';
 import { heroesOf, tokenOf } from '../goods';
@@ -103,8 +104,8 @@ export const bossrankrwd = bosses.flatMap(({ row }) =>
 /** Nobody comes to a giant earlier. */
 const FIRST_DAY = 3;
 const HOURS = [
-  [43_200, 50_400],
-  [68_400, 75_600],
+  [12 * HOUR, 14 * HOUR],
+  [19 * HOUR, 21 * HOUR],
 ];
 
 export const dzboss = GIANTS_FROM.map((day, giant) => ({

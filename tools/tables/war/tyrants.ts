@@ -1,5 +1,6 @@
 import { CURRENCY, ITEM } from '../../../content/names';
 import { apart, ranked, rankPrizes } from '../../../content/rules/rankings';
+import { HOUR } from '../../../content/rules/time';
 import { amounts, type Thing } from '../rows';
 
 /** `reward` rows of this file: for a fight, for taking part, then by rank. */
@@ -7,8 +8,8 @@ const FIRST_REWARD = 57_400;
 const [FIGHT, PART, RANKS] = [FIRST_REWARD, FIRST_REWARD + 1, FIRST_REWARD + 2];
 
 const HOURS = [
-  [64_800, 68_400],
-  [75_600, 79_200],
+  [18 * HOUR, 19 * HOUR],
+  [21 * HOUR, 22 * HOUR],
 ];
 /** Hit points for each measure that players have by then. */
 const TYRANTS = [

@@ -1,4 +1,4 @@
-import { DAY, HOUR } from '../../../../content/rules/time';
+import { DAY, HOUR, MINUTE } from '../../../../content/rules/time';
 import type { Person } from '../../../world/people/person';
 import { shuffled } from '../../../world/random';
 import { happens, minutes, type Server } from '../../diary';
@@ -7,7 +7,7 @@ import { enter, garrison, goHome, oreWar, roomIn } from './garrisons';
 import { strike } from './strikes';
 
 /** By day the world's people fight, and others come for those who have been driven out. */
-const DAYTIME = minutes(8 * HOUR, DAY - 1).filter(second => second % 600 === 0);
+const DAYTIME = minutes(8 * HOUR, DAY - 1).filter(second => second % (10 * MINUTE) === 0);
 /** Of each legion the best come. */
 const SENT = 8;
 /** So many set out each time. */
