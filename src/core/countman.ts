@@ -24,7 +24,7 @@ export class CountMgr {
   }
 
   /** A second registration under the same name changes nothing. */
-  reg(pool: string, expired: Expired, seconds = DEFAULT_SECONDS): void {
+  reg(pool: string, expired: Expired, seconds?: number): void {
     if (this.pools.has(pool)) return;
     this.pools.set(pool, { expired, seconds: seconds || DEFAULT_SECONDS, counts: new Map(), unused: new Map() });
   }
