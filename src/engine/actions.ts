@@ -1,3 +1,4 @@
+import { OPAQUE } from './color';
 import type { Node } from './node';
 
 export type Ease = (t: number) => number;
@@ -161,7 +162,7 @@ export function tintTo(seconds: number, color: number, ease?: Ease): Action {
   );
 }
 
-export const fadeIn = (seconds: number): Action => fadeTo(seconds, 255);
+export const fadeIn = (seconds: number): Action => fadeTo(seconds, OPAQUE);
 export const fadeOut = (seconds: number): Action => fadeTo(seconds, 0);
 
 /** Hides and shows the node that many times. */

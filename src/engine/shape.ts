@@ -1,4 +1,4 @@
-import { type Color, toColor, WHITE } from './color';
+import { type Color, OPAQUE, toColor, WHITE } from './color';
 import { type Handler, Listeners } from './events';
 import { Matrix, type Point, type Rect } from './geometry';
 
@@ -30,7 +30,7 @@ export abstract class Shape {
   private sy = 1;
   private turn = 0;
   private lean: Point | undefined;
-  private alpha = 255;
+  private alpha = OPAQUE;
   private tint = WHITE;
 
   abstract readonly parent: Shape | null;
@@ -159,7 +159,7 @@ export abstract class Shape {
     return this.alpha;
   }
   set opacity(opacity: number) {
-    const within = Math.max(0, Math.min(255, opacity));
+    const within = Math.max(0, Math.min(OPAQUE, opacity));
     if (within === this.alpha) return;
     this.alpha = within;
     this.mark(Change.look);

@@ -1,4 +1,4 @@
-import { Component, call, delay, fadeTo, type Node, OPAQUE, type Point, register, scaleTo, sequence } from '../engine';
+import { Component, call, delay, fadeIn, fadeOut, type Node, type Point, register, scaleTo, sequence } from '../engine';
 import type { combat_str } from './combat_str';
 
 const FADE_IN = 0.1;
@@ -39,7 +39,7 @@ export class combat_str_item extends Component {
     content.stopAllActions();
     content.opacity = 0;
     content.scale = minScale;
-    content.runAction(fadeTo(FADE_IN / pace, OPAQUE));
+    content.runAction(fadeIn(FADE_IN / pace));
     if (minScale !== maxScale) {
       const [up, down] = [scaleTo(SWELL / pace, maxScale), scaleTo(SHRINK / pace, minScale)];
       content.runAction(sequence(delay(FADE_IN / pace), up, delay(SWELL / pace), down));
@@ -85,7 +85,7 @@ export class combat_str_item extends Component {
     this.content.stopAllActions();
     this.content.runAction(
       sequence(
-        fadeTo(FADE_OUT / this.pace, 0),
+        fadeOut(FADE_OUT / this.pace),
         call(() => this.finishNow()),
       ),
     );

@@ -3,10 +3,9 @@ import {
   Align,
   type Component,
   engine,
-  fadeTo,
+  fadeIn,
   type Label,
   Node,
-  OPAQUE,
   type Prefab,
   parallel,
   Sprite,
@@ -204,7 +203,7 @@ export abstract class view_base extends BaseComponent {
     const { popupNode } = this;
     if (!popupNode) return;
     popupNode.opacity = 0;
-    popupNode.runAction(sequence(parallel(scaleTo(0.1, 1.1), fadeTo(0.2, OPAQUE)), scaleTo(0.05, 1)));
+    popupNode.runAction(sequence(parallel(scaleTo(0.1, 1.1), fadeIn(0.2)), scaleTo(0.05, 1)));
   }
 
   /** Shows a background picture, named below "uibg/". */

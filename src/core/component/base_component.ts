@@ -1,4 +1,4 @@
-import { type Action, type Atlas, type Component, fadeTo, Node, OPAQUE, type Sprite } from '../../engine';
+import { type Action, type Atlas, type Component, fadeIn, Node, type Sprite } from '../../engine';
 import { seekNodeByTag } from '../../helpers/nodes';
 import { nativeBridge } from '../../lib/host';
 import { getCardHeadPath, getCardPath, getHeadPath, getItemPath } from '../pictures/picture_paths';
@@ -77,6 +77,6 @@ export abstract class BaseComponent extends Picturing {
     if (nativeBridge()) return;
     if (this.fading) this.node.stopAction(this.fading);
     this.node.opacity = 0;
-    this.fading = this.node.runAction(fadeTo(seconds, OPAQUE));
+    this.fading = this.node.runAction(fadeIn(seconds));
   }
 }

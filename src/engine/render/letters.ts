@@ -1,4 +1,4 @@
-import { type Color, cssColor } from '../color';
+import { type Color, cssColor, OPAQUE } from '../color';
 import type { Rect } from '../geometry';
 import { cssFont, swellOf } from '../text/font';
 import type { Piece } from '../text/layout';
@@ -64,7 +64,7 @@ export function paintText(context: Context, pieces: readonly Piece[], color: Col
     for (const piece of pieces) paintOutline(context, piece, shadow.color);
     for (const piece of pieces) paintPiece(context, piece, shadow.color);
     context.restore();
-    fade(context, shadow.opacity / 255);
+    fade(context, shadow.opacity / OPAQUE);
   }
   for (const piece of pieces) paintOutline(context, piece, piece.outline?.color ?? 0);
   for (const piece of pieces) paintPiece(context, piece, piece.color ?? color);

@@ -1,4 +1,5 @@
 import { Container, WebGLRenderer } from 'pixi.js';
+import { OPAQUE } from '../color';
 import { engine, type Stage } from '../engine';
 import { MAX_RESOLUTION, type Rect } from '../geometry';
 import type { Node } from '../node';
@@ -96,7 +97,7 @@ export class Renderer implements Stage {
   private dress(drawing: Drawing): void {
     // PixiJS also draws what nobody can see
     drawing.visible = drawing.node.active && drawing.node.opacity > 0;
-    drawing.alpha = drawing.node.opacity / 255;
+    drawing.alpha = drawing.node.opacity / OPAQUE;
   }
 
   /** Brings the drawings below a node into the order of its children. */

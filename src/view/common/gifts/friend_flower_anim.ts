@@ -1,4 +1,4 @@
-import { call, delay, fadeTo, type Node, parallel, type RichText, register, scaleTo, sequence } from '../../../engine';
+import { call, delay, fadeOut, type Node, parallel, type RichText, register, scaleTo, sequence } from '../../../engine';
 import { broadstStringHandler } from '../../../helpers/texts/broadcasts';
 import type { Notice } from '../../../mgrs/views/marquee';
 import { view_base } from '../../view_base';
@@ -16,7 +16,7 @@ export class friend_flower_anim extends view_base {
 
   override initWidget(): void {
     this.ndFlowers.scale = 0.3;
-    const leave = parallel(fadeTo(0.4, 0), scaleTo(0.4, 1.2));
+    const leave = parallel(fadeOut(0.4), scaleTo(0.4, 1.2));
     this.ndFlowers.runAction(
       sequence(
         scaleTo(0.3, 1),

@@ -4,7 +4,7 @@ import {
   delay,
   easeIn,
   easeOut,
-  fadeTo,
+  fadeOut,
   moveBy,
   moveTo,
   type Node,
@@ -45,7 +45,7 @@ export class main_fly_tips extends view_base {
     const burst = moveBy(0.3, SPREAD * Math.cos(angle), SPREAD * Math.sin(angle), easeOut(2));
     const leave = parallel(
       moveTo(0.5, 0, top, easeIn(2)),
-      sequence(delay(0.35), parallel(fadeTo(0.15, 0), scaleTo(0.15, 0.5))),
+      sequence(delay(0.35), parallel(fadeOut(0.15), scaleTo(0.15, 0.5))),
     );
     icon.runAction(
       sequence(

@@ -5,7 +5,7 @@ import {
   cloneNode,
   cssColor,
   delay,
-  fadeTo,
+  fadeOut,
   moveBy,
   type Node,
   parallel,
@@ -71,7 +71,7 @@ export class main_tips_unit extends BaseComponent {
     tip.setSize(rich.width + PADDING, tip.height + taller);
     this.ndContent.addChild(holder, this.newestFirst ? -++this.shown : 0);
     holder.active = true;
-    const leave = parallel(fadeTo(this.moveFadeTime, 0), moveBy(this.moveFadeTime, 0, this._upY));
+    const leave = parallel(fadeOut(this.moveFadeTime), moveBy(this.moveFadeTime, 0, this._upY));
     tip.runAction(
       sequence(
         delay(this.delayTime),

@@ -7,7 +7,7 @@ import { Config } from '../../../tables/config';
 
 const [MET, SHORT] = ['#7dff6a', '#ff8a6a'];
 /** Of a head that stands for who is missing. */
-const MISSING = 0.45 * 255;
+const MISSING = 0.45 * OPAQUE;
 
 interface Filling {
   given: number;

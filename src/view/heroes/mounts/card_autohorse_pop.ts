@@ -1,5 +1,5 @@
 import { cultureSteps } from '../../../../content/rules/gear';
-import { fadeTo, type Label, moveTo, type Node, register, type Sprite, sequence } from '../../../engine';
+import { fadeOut, fadeTo, type Label, moveTo, type Node, register, type Sprite, sequence } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -162,7 +162,7 @@ export class card_autohorse_pop extends piece_view {
 
   /** A level was gained. */
   private flash(): void {
-    this.ndFlash.runAction(sequence(fadeTo(FLASH.rise, FLASH.opacity), fadeTo(FLASH.fall, 0)));
+    this.ndFlash.runAction(sequence(fadeTo(FLASH.rise, FLASH.opacity), fadeOut(FLASH.fall)));
   }
 
   override update(dt: number): void {

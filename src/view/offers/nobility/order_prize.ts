@@ -1,5 +1,5 @@
 import { countText } from '../../../../content/rules/terms';
-import { Component, delay, fadeTo, type RichText, register, sequence } from '../../../engine';
+import { Component, delay, fadeIn, type RichText, register, sequence } from '../../../engine';
 import { setAlertName } from '../../../helpers/texts/markup';
 import { openItemView } from '../../../helpers/things/items';
 import type { RewardEntry } from '../../../helpers/things/rewards';
@@ -21,7 +21,7 @@ export class order_prize extends Component {
     this.id = id;
     this.rtText.string = setAlertName(id) + countText(count);
     node.opacity = 0;
-    node.runAction(sequence(delay(wait), fadeTo(FADE, 255)));
+    node.runAction(sequence(delay(wait), fadeIn(FADE)));
   }
 }
 
