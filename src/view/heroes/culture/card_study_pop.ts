@@ -2,7 +2,7 @@ import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setQualityColor } from '../../../helpers/texts/colors';
 import { heroName } from '../../../helpers/things/heroes';
-import { itemEnough } from '../../../helpers/things/prices';
+import { canAfford } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -36,7 +36,7 @@ export class card_study_pop extends view_base {
   }
 
   didClickUninstall(): void {
-    if (!this.costs.every(cost => itemEnough({ ...cost, showpop: true }))) return;
+    if (!canAfford(this.costs)) return;
     kivra.Net.request(Proto_MAP.Card.MsgResetCardStudyReq, { uid: this.hero.uid });
     this.close();
   }

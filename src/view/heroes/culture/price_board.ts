@@ -1,6 +1,6 @@
 import { Component, type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { itemEnough } from '../../../helpers/things/prices';
+import { canAfford } from '../../../helpers/things/prices';
 import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { HeroRecord } from '../detail/hero_record';
@@ -23,7 +23,7 @@ export class price_board extends Component {
 
   /** Tells the player what is short. */
   canPay(): boolean {
-    return this.costs.every(cost => itemEnough({ ...cost, showpop: true }));
+    return canAfford(this.costs);
   }
 }
 

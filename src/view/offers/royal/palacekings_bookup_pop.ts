@@ -2,7 +2,7 @@ import type { OfficialRank } from '../../../../content/made/messages';
 import type { RoyaltyshowRow } from '../../../../content/tables/offers/welfare.rows';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { itemEnough } from '../../../helpers/things/prices';
+import { canAfford } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { cost_line } from '../../../kit/things/cost_line';
 import { view_base } from '../../view_base';
@@ -46,7 +46,7 @@ export class palacekings_bookup_pop extends view_base {
   }
 
   didClickRaise(): void {
-    if (this.price.every(cost => itemEnough({ ...cost, showpop: true }))) {
+    if (canAfford(this.price)) {
       kivra.Net.request(Proto_MAP.OfficialRank.MsgKSAtlasUpLvReq, { id: this.item.type });
     }
   }

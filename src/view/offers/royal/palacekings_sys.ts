@@ -4,7 +4,7 @@ import { countText } from '../../../../content/rules/terms';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { setAlertName } from '../../../helpers/texts/markup';
-import { getDrawCostById, itemEnough } from '../../../helpers/things/prices';
+import { canAfford, getDrawCostById } from '../../../helpers/things/prices';
 import { getDateByTimeStamp, isTimeStampEffective } from '../../../helpers/time';
 import type { draw_buttons } from '../../../kit/draws/draw_buttons';
 import type { progress_bar } from '../../../kit/progress_bar';
@@ -83,7 +83,7 @@ export class palacekings_sys extends draw_view {
   }
 
   private draw(id: number): void {
-    if (getDrawCostById(id).every(cost => itemEnough({ ...cost, showpop: true }))) {
+    if (canAfford(getDrawCostById(id))) {
       kivra.Net.request(Proto_MAP.Activity.MsgKingShipReq, { id });
     }
   }
