@@ -1,6 +1,6 @@
 import type { Common, RedPacket as Messages } from '../../../content/made/messages';
 import { CURRENCY, ITEM } from '../../../content/names';
-import { HOUR } from '../../../content/rules/time';
+import { HOUR, MINUTE } from '../../../content/rules/time';
 import { newId } from '../../world/disk/ids';
 import type { Person } from '../../world/people/person';
 import { oneOf } from '../../world/random';
@@ -48,7 +48,7 @@ const [OF_PLAYERS, OF_WORLD] = [1, 2];
 
 const LASTS = HOUR;
 /** So often one of the world's people takes a part: who comes half an hour later still finds one. */
-const PAUSE = 240;
+const PAUSE = 4 * MINUTE;
 /** A sender may have so many with something inside. */
 const MOST_OPEN = 10;
 /** Row of `i18n`: somebody has sent a packet to everybody. */

@@ -1,4 +1,5 @@
 import { BUTTON } from '../../../../content/names';
+import { MINUTE } from '../../../../content/rules/time';
 import { firstDayOf } from '../../../world/calendar';
 import type { Person } from '../../../world/people/person';
 import { happens, minutes, type Server } from '../../diary';
@@ -33,7 +34,7 @@ happens({
 
 /** Every third of the oldest servers, where nobody plays, sends somebody, who fights as often as others do. */
 const [SENDS, OLDEST] = [3, 25];
-const VISITS = [900, 2700];
+const VISITS = [15 * MINUTE, 45 * MINUTE];
 
 happens({
   at: hours.flatMap(([start]) => VISITS.map(later => start + later)),
