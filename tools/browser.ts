@@ -1,9 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
+import { DESIGN } from '../src/global/limits';
 import { findChromium } from './chromium';
 import { countLoads } from './loads';
-
-/** The design canvas. */
-const DESIGN = { width: 720, height: 1280 };
 
 export function launch(): Promise<Browser> {
   const executablePath = findChromium();
