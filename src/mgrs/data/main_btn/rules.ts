@@ -1,5 +1,6 @@
 import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
+import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { PLAY_TIME_BUTTON } from '../../../helpers/play_time';
 import { getServTime } from '../../../helpers/time';
 import { FESTIVALS, festivalNow } from '../../../helpers/ways/festivals';
@@ -12,11 +13,12 @@ export function isShown({ id, platform, screen, activityId }: ButtonsortRow): bo
   return !(globalThis.HideRecBtn && screen);
 }
 
+const isUnclaimed = (status: number) => status < TAKEN;
+
 /** What activity buttons ask beside their activity: that something is left to do. */
 export const extraRules: Record<number, (() => boolean) | undefined> = {
   /** First recharge: a reward that is not claimed. */
-  [BUTTON.firstRecharge]: () =>
-    !!kivra.NewStore.getData('newRechargeInfo').rechargeInfo?.status?.some(status => status <= 1),
+  [BUTTON.firstRecharge]: () => !!kivra.NewStore.getData('newRechargeInfo').rechargeInfo?.status?.some(isUnclaimed),
 
   /** Adventures: an offer that can be bought or claimed. */
   [BUTTON.adventures]: () => {
@@ -24,13 +26,12 @@ export const extraRules: Record<number, (() => boolean) | undefined> = {
     const { list = [] } = kivra.NewStore.getData('adventrueInfo');
     return list.some(({ expire, status, count, limitBuy }) => {
       if (expire <= now) return false;
-      return status === 0 ? count < limitBuy : status === 1 && count <= limitBuy;
+      return status === WAITING ? count < limitBuy : status === READY && count <= limitBuy;
     });
   },
 
   /** Seven days of signing in: a day that is not claimed. */
-  [BUTTON.sevenSigns]: () =>
-    !!kivra.NewStore.getData('SevenSign').awdStatus?.some(status => status === 0 || status === 1),
+  [BUTTON.sevenSigns]: () => !!kivra.NewStore.getData('SevenSign').awdStatus?.some(isUnclaimed),
 
   /** Festivals share their activities: that this is the one. */
   ...Object.fromEntries(FESTIVALS.map(id => [id, () => festivalNow() === id])),

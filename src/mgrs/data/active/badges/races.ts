@@ -2,12 +2,12 @@ import { ACTIVITY, BUTTON, COUNTER } from '../../../../../content/names';
 import { READY, TAKEN } from '../../../../global/rewards';
 import { getOneTypeCount } from '../../../../helpers/things/counts';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
+import { lastStage } from '../../../../helpers/ways/stages';
 
 /** What the player has reached in a rush: a level, a stage, or points. */
 export function getRushValue(actId: number): number {
-  const { DataMgr, NewStore } = kivra;
-  if (actId === ACTIVITY.levelRush) return DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0;
-  return (actId === ACTIVITY.stageRush ? NewStore.getData('PassLv').passLv : NewStore.getData('arenaInfo').point) ?? 0;
+  if (actId === ACTIVITY.levelRush) return kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0;
+  return actId === ACTIVITY.stageRush ? lastStage() : (kivra.NewStore.getData('arenaInfo').point ?? 0);
 }
 
 /** A goal is reached, and its reward can still be claimed. */
