@@ -71,7 +71,7 @@ export function getCountDownByTimeStamp(timestamp = 0): number {
   return Math.max(0, timestamp - getServTime());
 }
 
-export function isTimeStampEffective(timestamp: number): boolean {
+export function isTimeStampEffective(timestamp?: number): boolean {
   return getCountDownByTimeStamp(timestamp) > 0;
 }
 

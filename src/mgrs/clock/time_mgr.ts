@@ -1,5 +1,5 @@
 import { Listening } from '../../core/component/listening';
-import { getCountDownByTimeStamp } from '../../helpers/time';
+import { isTimeStampEffective } from '../../helpers/time';
 import { getMainSys } from '../../helpers/ways/navigation';
 import { Every } from './every';
 import { checkAllowedHours, countPlayTime } from './play_limit';
@@ -95,7 +95,7 @@ export class time_mgr extends Listening {
 
   private checkFreeDraw(): void {
     const { drawCD } = kivra.NewStore.getData('DrawCardInfo');
-    if (!drawCD || FreeDraw || getCountDownByTimeStamp(drawCD) > 0) return;
+    if (!drawCD || FreeDraw || isTimeStampEffective(drawCD)) return;
     globalThis.FreeDraw = true;
     kivra.NewStore.triggerDesignListener('DrawCardTime');
   }

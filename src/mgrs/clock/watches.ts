@@ -1,7 +1,7 @@
 import type { Slices } from '../../../content/made/messages';
 import { HOURS } from '../../../content/names';
 import type { Event } from '../../global/events';
-import { getPreSeconds, getServTime } from '../../helpers/time';
+import { getPreSeconds, getServTime, isTimeStampEffective } from '../../helpers/time';
 import { getMainSys } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
 import { Every } from './every';
@@ -57,6 +57,6 @@ export const watches = (): Watch[] => [
     flag: 'AdventureRedPoint',
     event: 'AdventureRedPoint',
     every: new Every(SOON),
-    holds: () => !!slice('adventrueInfo').list?.some(({ expire }) => expire > getServTime()),
+    holds: () => !!slice('adventrueInfo').list?.some(({ expire }) => isTimeStampEffective(expire)),
   },
 ];

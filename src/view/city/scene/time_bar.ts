@@ -1,5 +1,5 @@
 import { Component, type Node, register } from '../../../engine';
-import { getCountDownByTimeStamp, getStringBySecond } from '../../../helpers/time';
+import { getCountDownByTimeStamp, getStringBySecond, isTimeStampEffective } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 
 /** Counts down to a time, or to each of many that follow one another. */
@@ -16,7 +16,7 @@ export class time_bar extends Component {
   /** `whole`: the seconds that fill the bar, after which a repeated one begins anew. */
   countTo(until: number, whole: number, isRepeated = false): void {
     Object.assign(this, { until, whole: Math.max(1, whole), isRepeated, shown: undefined });
-    this.ndTime.active = isRepeated || getCountDownByTimeStamp(until) > 0;
+    this.ndTime.active = isRepeated || isTimeStampEffective(until);
     this.update();
   }
 

@@ -3,7 +3,12 @@ import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { refuse } from '../../../helpers/tell';
 import { getColorCfg, setTxtItemColor } from '../../../helpers/texts/colors';
-import { getCountDownByTimeStamp, getTimeDownStrAtSecond, getTimeDownStrAtTimeStamp } from '../../../helpers/time';
+import {
+  getCountDownByTimeStamp,
+  getTimeDownStrAtSecond,
+  getTimeDownStrAtTimeStamp,
+  isTimeStampEffective,
+} from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import type { painting_stand } from './painting_stand';
 
@@ -66,7 +71,7 @@ export class city_center_unit extends Component {
 
   private showState({ id, robList = [], curRob }: TongQueTan.Painting): void {
     const until = curRob?.at(-1)?.expired;
-    const isGuided = getCountDownByTimeStamp(until) > 0;
+    const isGuided = isTimeStampEffective(until);
     const { limit = 0 } = Config('tongque')?.[id] ?? {};
     this.canGuide = !isGuided && robList.length < limit;
     this.ndDrive2.active = isGuided;

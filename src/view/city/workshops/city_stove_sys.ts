@@ -5,7 +5,7 @@ import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { hasAll } from '../../../helpers/things/prices';
-import { getCountDownByTimeStamp } from '../../../helpers/time';
+import { isTimeStampEffective } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
@@ -127,7 +127,7 @@ export class city_stove_sys extends view_base {
   private _showWorkInfo(): void {
     const { exp, worker, compose } = stateOf(this._buildId);
     const { text } = this.workshop;
-    const working = worker.find(({ expired }) => getCountDownByTimeStamp(expired) > 0);
+    const working = worker.find(({ expired }) => isTimeStampEffective(expired));
     const paper = paperRow(this._buildId, working?.itemId);
     this._paper = undefined;
     this.ndNoLevel.active = !exp;

@@ -4,7 +4,7 @@ import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { hasAll } from '../../../helpers/things/prices';
-import { getCountDownByTimeStamp } from '../../../helpers/time';
+import { isTimeStampEffective } from '../../../helpers/time';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -57,7 +57,7 @@ export class study_row extends BaseComponent {
     one.setPrice({ id: CURRENCY.coin, count: this.rowOf(ONE).cost });
     ten.setPrice({ id: CURRENCY.coin, count: this.rowOf(TEN).cost });
     const [running] = study;
-    const isStudying = !isHighest && !!running && getCountDownByTimeStamp(running.expired) > 0;
+    const isStudying = !isHighest && !!running && isTimeStampEffective(running.expired);
     this.ndStudyNow.active = isStudying;
     this.ndStudy.active = !isHighest && !isStudying;
     if (!isStudying) return;

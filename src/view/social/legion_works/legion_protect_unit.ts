@@ -9,7 +9,7 @@ import { getValueColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { getCountDownByTimeStamp } from '../../../helpers/time';
+import { isTimeStampEffective } from '../../../helpers/time';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
@@ -45,7 +45,7 @@ export class legion_protect_unit extends BaseComponent {
     this.health.setProgress(health / 100, health ? `${health}%` : '');
     this.showRewards();
     this.lbRest.string = i18n(REST);
-    this.showRest(getCountDownByTimeStamp(cdData?.expired) > 0);
+    this.showRest(isTimeStampEffective(cdData?.expired));
     this.rest.countTo(cdData?.expired ?? 0, () => this.showRest(false));
   }
 

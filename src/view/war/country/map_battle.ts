@@ -4,7 +4,7 @@ import { ABOVE_FIGURE } from '../../../core/map/pic_map';
 import { frameByName, moveTo, Node, type Point, register, Sprite } from '../../../engine';
 import type { MapObject } from '../../../entities/map/map_entity';
 import { map_static } from '../../../entities/map/map_static';
-import { getServTime } from '../../../helpers/time';
+import { isTimeStampEffective } from '../../../helpers/time';
 import { HEADER, NAVIGATION } from '../../../kit/window';
 import { Config } from '../../../tables/config';
 import type { entity_fightbuild } from './entity_fightbuild';
@@ -31,7 +31,7 @@ const war = () => kivra.NewStore.getData('fightWorld');
 const battle = () => kivra.DataMgr.getDataInst('Battle');
 /** A team without heroes has nobody to stand there. */
 const isThere = (uid: number) => battle().isGroupOpen(uid) && battle().getGroupHaveHero(uid);
-const isOnItsWay = ({ to, etime }: MapTeam) => !!to?.length && etime > getServTime();
+const isOnItsWay = ({ to, etime }: MapTeam) => !!to?.length && isTimeStampEffective(etime);
 const keyOf = (roleId: number | null = 0, uid = 0) => `${roleId}-${uid}`;
 
 /** The map of the country war with its cities and the teams that march there. */

@@ -6,7 +6,7 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getNetCount, getOneTypeCount } from '../../../helpers/things/counts';
 import { hasAll } from '../../../helpers/things/prices';
-import { getCountDownByTimeStamp } from '../../../helpers/time';
+import { getCountDownByTimeStamp, isTimeStampEffective } from '../../../helpers/time';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
@@ -72,10 +72,10 @@ export class dig_copy_sys extends view_base {
     this.drawPrice.node.active = !!refresh;
     this.drawPrice.setPrice({ id: CURRENCY.gold, count: this.priceOfDraw });
     this.quickPrice.setPrice({ id: CURRENCY.gold, count: priceOf(SETTING.oreAtOncePrice) });
-    this.work = oreList.find(({ expired }) => getCountDownByTimeStamp(expired) > 0);
+    this.work = oreList.find(({ expired }) => isTimeStampEffective(expired));
     this.ndBusy.active = !!this.work;
     this.ndIdle.active = !this.work;
-    const done = oreList.find(({ expired }) => !getCountDownByTimeStamp(expired));
+    const done = oreList.find(({ expired }) => !isTimeStampEffective(expired));
     if (done) kivra.ViewMgr.showUI('dig_result_sys', null, 0, { digInfo: done });
     this.showOres();
   }

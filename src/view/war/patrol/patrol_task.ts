@@ -3,7 +3,7 @@ import { call, forever, type Label, moveTo, type Node, register, sequence } from
 import { Act } from '../../../entities/acts';
 import { i18n } from '../../../helpers/i18n';
 import { figureOf } from '../../../helpers/things/figures';
-import { getClockAtTimeStamp, getCountDownByTimeStamp } from '../../../helpers/time';
+import { getClockAtTimeStamp, getCountDownByTimeStamp, isTimeStampEffective } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
 import { TASKS } from './tasks';
@@ -36,7 +36,7 @@ export class patrol_task extends BaseComponent {
 
   private show(): void {
     const { task } = this;
-    const isPatrolling = getCountDownByTimeStamp(task?.expired) > 0;
+    const isPatrolling = isTimeStampEffective(task?.expired);
     const { dctask = [] } = kivra.NewStore.getData('CruiseTaskInfo');
     const idle = task ? TEXT.reward : dctask.length >= TASKS ? TEXT.allDone : TEXT.choose;
     this.ndPatrolling.active = isPatrolling;
