@@ -94,15 +94,15 @@ it.each([
 });
 
 it('builds rows near the visible part, and keeps them', () => {
-  const list = open({ spacing: 10 });
+  const list = open({ spacing: 10, height: 370 });
   list.showItem(mails(10_000));
   run(1);
-  expect([shown(list), list.maxOffset.y]).toEqual([[0, 1, 2, 3, 4], 1_099_990 - 350]);
+  expect([shown(list), list.maxOffset.y]).toEqual([[0, 1, 2, 3, 4], 1_099_990 - 370]);
   list.scrollToBottom();
   run(1);
   expect([shown(list), placeOf(list, 9999)]).toEqual([
     [9995, 9996, 9997, 9998, 9999],
-    [105, 250],
+    [105, 270],
   ]);
   list.scrollToTop();
   run(0.01);
@@ -146,7 +146,7 @@ it.each([
   ['not to an empty entry', {}, 19, 0],
   ['nor to none', {}, 'x', 0],
 ] as const)('jumps to an entry %s', (_how, options, index, offset) => {
-  const list = open({ spacing: 10, ...options });
+  const list = open({ spacing: 10, height: 370, ...options });
   list.showItem([...mails(19), null as never], index);
   run(0.19);
   const before = list.offset.y;
@@ -170,6 +170,20 @@ it('makes room for rows that turn out higher, and holds what is in sight', () =>
   list.showItem(mails(100, 150));
   run(0.2);
   expect(list.offset.y).toBe(y);
+});
+
+it.each([
+  ['a gap before the next row', 430, 1, 19],
+  ['the edge of the next row', 450, 1, 4],
+  ['nearly all of a row', 425, 2, 17],
+  ['a part of a row', 480, 1, 8],
+  ['rows that would need far wider gaps', 210, 1, 8],
+  ['all there is', 1072, 1, 8],
+])('shows that it goes on where it would end with %s', (_what, height, columns, gap) => {
+  const list = open({ spacing: 8, height, columns });
+  list.showItem(mails(10 * columns));
+  run(0.1);
+  expect(placeOf(list, columns)?.[1]).toBe(100 + gap);
 });
 
 it('is as long as its rows, up to a limit, and back at the start when they are few', () => {

@@ -234,11 +234,17 @@ export class ScrollView<R extends Row = Row> extends Scroll {
     this.place();
   }
 
+  /** The height of what is seen, where rows have gaps that may change. */
+  private get viewToFill(): number | undefined {
+    if (!this.vertical || this._isRevert || this.spacingY <= 0) return undefined;
+    return this.dynamicLength && this.maxLength > 0 ? this.maxLength : this.node.height;
+  }
+
   /** Brings the content, and the view if that follows, to the length of all rows. */
   private settle(): void {
     const { places, node, content, columns, gap, padding, vertical } = this;
     const { across } = this.extentOf(node);
-    places.settle(across, { columns, gap, padding });
+    places.settle(across, { columns, gap, padding, view: this.viewToFill });
     const { length } = places;
     content.setSize(vertical ? across : length, vertical ? length : across);
     if (!this.dynamicLength || this.maxLength <= 0) return;

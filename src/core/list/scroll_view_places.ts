@@ -1,3 +1,5 @@
+import { gapToGoOn, type Line } from './scroll_view_gap';
+
 /** A size, along the scrolled direction and across it. */
 export interface Extent {
   readonly along: number;
@@ -12,6 +14,8 @@ interface Arrangement {
   readonly gap: Extent;
   /** Room before the first line and after the last. */
   readonly padding: number;
+  /** Length of what is seen at a time, if the gap may change so that it shows that there is more. */
+  readonly view?: number;
 }
 
 /** Sizes are rounded here and there: what misses by less still fits. */
@@ -33,6 +37,7 @@ export class RowPlaces {
   private left = 0;
   private gap = 0;
   private settledFor = Number.NaN;
+  private settledView: number | undefined;
 
   /**
    * Begins anew, with the sizes that the rows are expected to have. Where the same was expected before, the row keeps
@@ -59,18 +64,27 @@ export class RowPlaces {
   }
 
   /** Puts the rows into lines, in the middle of the room across. A line takes its columns, or as many as fit. */
-  settle(room: number, { columns, gap, padding }: Arrangement): void {
-    if (room === this.settledFor) return;
+  settle(room: number, arrangement: Arrangement): void {
+    const { columns, gap, padding, view } = arrangement;
+    if (room === this.settledFor && view === this.settledView) return;
     this.settledFor = room;
-    const { sizes, starts } = this;
+    this.settledView = view;
     const width = this.lineWidth(room, columns, gap.across);
     this.left = (room - width) / 2;
     this.gap = gap.across;
+    this.lineUp(width, arrangement, gap.along);
+    if (view === undefined || this.length <= view) return;
+    const between = gapToGoOn(view - padding, this.linesWithin(view, padding, gap.along), gap.along);
+    if (between !== gap.along) this.lineUp(width, arrangement, between);
+  }
+
+  private lineUp(width: number, { columns, gap, padding }: Arrangement, between: number): void {
+    const { sizes, starts } = this;
     let [start, depth, members, side] = [padding, 0, 0, 0];
     for (let i = 0; i < sizes.length; i++) {
       const { along, across } = sizes[i];
       if (members === columns || (members && side + across > width + TOLERANCE)) {
-        start += depth + gap.along;
+        start += depth + between;
         depth = members = side = 0;
       }
       starts[i] = start;
@@ -79,6 +93,19 @@ export class RowPlaces {
       members++;
     }
     this.length = sizes.length ? start + depth + padding : 0;
+  }
+
+  /** The lines that are in sight from the start, and the next one, as if there were no gaps. */
+  private linesWithin(view: number, padding: number, gap: number): Line[] {
+    const lines: Line[] = [];
+    for (const [i, { along }] of this.sizes.entries()) {
+      const start = this.starts[i];
+      const last = lines.at(-1);
+      if (last && start === this.starts[i - 1]) last.length = Math.max(last.length, along);
+      else if (i && this.starts[i - 1] > view) break;
+      else lines.push({ start: start - padding - lines.length * gap, length: along });
+    }
+    return lines;
   }
 
   private lineWidth(room: number, columns: number, gap: number): number {
