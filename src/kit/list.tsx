@@ -91,7 +91,7 @@ export const Few = <R extends Row>({ bind, item, ...rest }: FewProps<R>) => (
 
 /** A list that fills a page below `top`, on silk. Children stand over it. */
 export const ListPage = <R extends Row>({ top, children, ...list }: ListProps<R> & Holder & { top: number }) => (
-  <Panel top={top} bottom={12} centerX={0}>
+  <Panel top={top} bottom={12} centerX={0} hills>
     <List {...list} width={664} top={14} bottom={14} centerX={0} />
     {children}
   </Panel>

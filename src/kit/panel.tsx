@@ -70,11 +70,17 @@ export const Plate = ({
 
 interface PanelProps extends NodeProps, Holder {
   heading?: string;
+  /** Far hills along its foot, where little may stand on much silk. */
+  hills?: boolean;
 }
 
+/** Of a panel as wide as a page. */
+const HILLS = { width: 672, height: 202, bottom: 10 };
+
 /** Silk for whatever is to be read. */
-export const Panel = ({ heading, width = 696, children, ...rest }: PanelProps) => (
+export const Panel = ({ heading, hills, width = 696, children, ...rest }: PanelProps) => (
   <node frame="panel-silk" width={width} {...rest}>
+    {hills && <node frame="peaks" {...HILLS} centerX={0} />}
     {heading !== undefined && <Heading text={heading} width={width - 80} top={20} />}
     {children}
   </node>

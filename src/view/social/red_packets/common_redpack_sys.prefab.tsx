@@ -11,7 +11,7 @@ import packet from './common_redpack_unit.prefab';
 export default prefab(common_redpack_sys, ui => (
   <Window view={ui} title="红包">
     <Vista picture="scene/money-tree" height={520} />
-    <Panel top={546} bottom={12} centerX={0}>
+    <Panel top={546} bottom={12} centerX={0} hills>
       <Empty node={ui.ndEmpty} picture="table" text="暂无红包" onSilk active={false} />
       <List
         bind={ui.svPackets}
