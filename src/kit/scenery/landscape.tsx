@@ -104,17 +104,17 @@ const [PAGE_WIDTH, PAGE_HEIGHT] = [960, 1098];
 
 interface PageSceneProps extends Holder {
   picture: string;
-  /** How far the mirror above draws the sky out, where more than that would come back. */
+  /** How far the mirror above draws the sky out: less where it alone is as high as that. */
   sky?: number;
   /** Of the page, in a window that is as high as the canvas. */
   height: number;
 }
 
 /**
- * Behind a page, with what stands in it. In a high window both come to the middle: the sky goes on above as in a mirror,
- * the ground below in one that draws it out, so that nothing else comes back.
+ * Behind a page, with what stands in it. In a high window both come to the middle: the sky goes on above and
+ * the ground below as in mirrors that draw them out, so that nothing else comes back.
  */
-export const PageScene = ({ picture, sky = 1, height, children }: PageSceneProps) => (
+export const PageScene = ({ picture, sky = 40, height, children }: PageSceneProps) => (
   <>
     <node width={PAGE_WIDTH} centerX={0} top={0} bottom={0} clips>
       <node width={PAGE_WIDTH} height={height}>

@@ -32,7 +32,7 @@ export default prefab(monthmid_roll_sys, ui => {
     <node {...full}>
       {set(ui.winFull, true)}
       {set(ui.pfbCell, cell)}
-      <PageScene picture="scene/walk" sky={40} height={MONTH_PAGE}>
+      <PageScene picture="scene/walk" height={MONTH_PAGE}>
         <node frame="scene/walk-trees" top={198} centerX={0} />
         <node x={-128} top={474}>
           <Figure name="simahui" size={0.36} />

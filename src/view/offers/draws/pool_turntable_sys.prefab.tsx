@@ -56,7 +56,7 @@ const PoolSlot = ({ bind, size, ...rest }: PoolSlotProps) => {
 export default prefab(pool_turntable_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <PageScene picture="scene/draw-valley" sky={40} height={WEEKEND_PAGE}>
+    <PageScene picture="scene/draw-valley" height={WEEKEND_PAGE}>
       <Ring bind={ui.ring} slots={SLOTS.map(slot => ui.slots[slot])} width={716} height={724} top={56} centerX={0}>
         <node frame="scene/mill-wheel" />
         {SLOTS.map(slot => (

@@ -20,7 +20,7 @@ const ABOVE = 17;
 export default prefab(recharge_turntable_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <PageScene picture="scene/draw-lanterns" sky={40} height={WEEKEND_PAGE}>
+    <PageScene picture="scene/draw-lanterns" height={WEEKEND_PAGE}>
       <node frame="scene/lamp-turn" scale={0.98} top={262} centerX={0}>
         <node left={87} top={110} width={156} height={186} clips>
           <node>
