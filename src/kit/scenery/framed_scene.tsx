@@ -13,6 +13,8 @@ interface FramedSceneProps extends Omit<NodeProps, 'frame'>, Holder {
   sprite?: Slot<Sprite>;
   /** How much nearer one comes in the highest window, to whoever stands in the middle. */
   zoom?: number;
+  /** Who stands there is cut off at the edges, as the place is. */
+  isWindow?: boolean;
   /** Stands before the rest, and keeps its size. */
   front?: Children;
 }
@@ -26,6 +28,7 @@ export const FramedScene = ({
   places,
   sprite,
   zoom,
+  isWindow,
   front,
   width = 692,
   height,
@@ -44,8 +47,10 @@ export const FramedScene = ({
         ))}
         {sprite && <sprite bind={sprite} sizeMode="raw" width={width} height={height} {...foot} />}
       </node>
-      <node node={stage} {...full}>
-        {children}
+      <node {...full} clips={isWindow}>
+        <node node={stage} {...full}>
+          {children}
+        </node>
       </node>
       <sprite frame="frame-scene" left={-RIM} right={-RIM} top={-RIM} bottom={-RIM} />
       {front && <node {...full}>{front}</node>}

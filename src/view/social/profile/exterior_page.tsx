@@ -33,7 +33,8 @@ export const ExteriorPage = ({ ui, scale, children }: ExteriorPageProps) => (
     <FramedScene
       picture="scene/parade"
       grows={HIGHER}
-      zoom={1.3}
+      zoom={1.2}
+      isWindow
       {...SCENE}
       front={<Plate label={ui.lbName} width={296} height={62} bottom={10} centerX={0} />}
     >
