@@ -35,7 +35,7 @@ const land =
           [`bg-${name}-far`, left, top - 640],
           [`bg-${name}-grove`, left, top - 200],
           [`bg-${name}-ground-top`, left, top],
-          [`bg-${name}-ground-mid`, left, top + 200],
+          [`bg-${name}-ground-mid`, left, top + 199],
         ],
         width,
         height,

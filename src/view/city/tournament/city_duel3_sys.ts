@@ -1,10 +1,11 @@
 import type { FightParty } from '../../../../content/made/messages';
 import { COUNTER, HOURS, ITEM, VIEW } from '../../../../content/names';
-import { frameByName, type Label, type Node, type Prefab, register, Sprite } from '../../../engine';
+import { type Label, type Node, type Prefab, register } from '../../../engine';
 import { boolTourNowTimeState, getActOpenSeconds, hoursOf, TOURNAMENT_PHASE } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { dress } from '../../../kit/dress';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { city_duel_unit } from './city_duel_unit';
@@ -173,7 +174,7 @@ export class city_duel3_sys extends view_base {
 
   private showCheer(): void {
     this.txtCheerButton.string = lang.TourCheerTxt[this.canCheer ? 0 : 1];
-    (this.ndCheer.getComponent(Sprite) as Sprite).spriteFrame = frameByName(this.canCheer ? 'btn-red' : 'btn-off');
+    dress(this.ndCheer, this.canCheer ? 'red' : 'off');
   }
 
   didClickCheer(): void {

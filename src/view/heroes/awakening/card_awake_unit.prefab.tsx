@@ -78,7 +78,7 @@ export default prefab(card_awake_unit, ui => (
       </node>
       <sprite bind={ui.spStar} sizeMode="custom" width={128} height={128} y={RING} />
       <TextButton role="jade" text="预览" width={132} height={74} y={RING - 118} click={ui.didClickPreviewBtn} />
-      <node node={ui.ndPlaces} {...full}>
+      <node node={ui.ndPlaces}>
         {PLACES.map((place, i) => (
           <Place
             bind={ui.places[i]}

@@ -21,6 +21,7 @@ const SKILLS = [0, 1, 2, 3, 4, 5].map(place => {
   return { x: (place % 2 ? 1 : -1) * (row === 1 ? 186 : 230), y: 122 - 124 * row };
 });
 const FLAG = { width: 216, height: 326 };
+const SCENE = { width: 684, height: 386 };
 
 export default prefab(main_flag_sys, ui => (
   <Window view={ui} title="战旗" corner={<RuleButton click={ui.didClickDetail} />}>
@@ -28,16 +29,17 @@ export default prefab(main_flag_sys, ui => (
     {set(ui.btnWidth, 228)}
     <FramedScene
       picture="scene/flag-field"
-      width={684}
-      height={386}
+      {...SCENE}
       top={86}
       centerX={0}
       front={<FlagSkillCell bind={ui.tablets[0]} scale={0.86} right={14} top={20} />}
     >
       <node node={ui.ndGuards} {...full}>
-        {GUARDS.map((x, place) => (
-          <Figure name="recruit" size={0.28} x={x} y={-140} mirrored={x > 0} after={place * 0.2} />
-        ))}
+        <node {...SCENE} bottom={0} centerX={0}>
+          {GUARDS.map((x, place) => (
+            <Figure name="recruit" size={0.28} x={x} y={-140} mirrored={x > 0} after={place * 0.2} />
+          ))}
+        </node>
         <node frame="row" left={18} top={14} width={104} height={148}>
           <label bind={ui.lbMotto[0]} x={24} {...look.heading} fontSize={28} lineHeight={33} />
           <label bind={ui.lbMotto[1]} x={-24} {...look.heading} fontSize={28} lineHeight={33} />
@@ -48,7 +50,7 @@ export default prefab(main_flag_sys, ui => (
       </node>
       <node frame="flag-stand" y={-152} width={250} />
       <sprite bind={ui.spFlag} sizeMode="custom" {...FLAG} y={20} />
-      <node node={ui.ndSkills} {...full}>
+      <node node={ui.ndSkills}>
         {SKILLS.map((place, index) => (
           <FlagItemCell bind={ui.skills[index]} {...place} />
         ))}

@@ -4,8 +4,8 @@ import { Popup } from '../../../kit/popup';
 import { battle_reward_sys } from './battle_reward_sys';
 import row from './battle_reward_unit.prefab';
 
-/** Five rows. */
-const HEIGHT = 802;
+/** Five rows, and a little of the sixth. */
+const HEIGHT = 850;
 
 export default prefab(battle_reward_sys, ui => (
   <Popup view={ui} title="通关奖励">

@@ -14,6 +14,6 @@ export default prefab(copy_arrest_sys, ui => (
       <label bind={ui.txtCount} {...look.accent} fontSize={30} />
       <label bind={ui.txtTime} {...look.scene} />
     </layout>
-    <List bind={ui.svBosses} item={row} spacing={10} width={712} top={158} bottom={6} centerX={0} />
+    <List bind={ui.svBosses} item={row} spacing={4} width={712} top={152} bottom={0} centerX={0} />
   </Window>
 ));

@@ -17,7 +17,7 @@ export default prefab(city_exercises_sys, ui => (
       <Figure name="zhaoyun" size={0.4} x={208} bottom={38} mirrored after={0.6} />
       <node frame="sand-table" y={-63} scale={0.93} />
     </FramedScene>
-    <List bind={ui.vexaScoll} item={row} spacing={9} width={696} top={334} bottom={124} centerX={0} />
+    <List bind={ui.vexaScoll} item={row} spacing={4} width={696} top={326} bottom={120} centerX={0} />
     <node node={ui.ndFight} {...full} active={false}>
       {use(Block)}
       <MapPanel />
