@@ -18,5 +18,8 @@ export function fleetOf(phase: number, list: readonly Common.RankEntry[], own = 
 /** Ships without anybody take the other places. */
 const filled = (entries: Common.RankEntry[]) => Array.from({ length: SHOWN }, (_, place) => entries[place]);
 
+/** Whoever stands further behind only looks on while others are challenged. */
+export const isChallenger = (own = 0): boolean => own > 0 && own <= LAST_CHALLENGER;
+
 export const mayChallenge = (phase: number, own = 0, rank = 0): boolean =>
-  phase === CHALLENGES && own > 0 && own <= LAST_CHALLENGER && rank > 0 && rank < own;
+  phase === CHALLENGES && isChallenger(own) && rank > 0 && rank < own;

@@ -32,7 +32,7 @@ export default prefab(hegemony_sys, ui => (
     <node frame="row-dark" width={696} height={68} bottom={134} centerX={0}>
       <label bind={ui.txtRank} left={26} centerY={1} width={330} height={36} overflow="shrink" {...look.accent} />
       <layout type="horizontal" align="center" spacingX={12} right={24} centerY={1}>
-        <label node={ui.txtTips} {...look.accent} color="#ff8a6a" fontSize={22} string="次数已用完" />
+        <label bind={ui.txtTips} {...look.accent} color="#ff8a6a" fontSize={22} />
         <label bind={ui.txtCount} {...look.scene} />
       </layout>
     </node>

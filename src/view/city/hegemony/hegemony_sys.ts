@@ -1,6 +1,6 @@
 import type { Common, WangZhe } from '../../../../content/made/messages';
 import { BATTLE, COUNTER, CURRENCY, HOURS } from '../../../../content/names';
-import { VICTORY } from '../../../../content/rules/hegemony';
+import { LAST_CHALLENGER, VICTORY } from '../../../../content/rules/hegemony';
 import { type Label, Layout, type Node, register, type Scroll } from '../../../engine';
 import { boolWangZheNowTimeState, hoursOf } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
@@ -13,7 +13,7 @@ import { look, SHORT_ON_DARK } from '../../../kit/text';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
-import { fleetOf, MATCHES, mayChallenge } from './fleet';
+import { CHALLENGES, fleetOf, isChallenger, MATCHES, mayChallenge } from './fleet';
 import { startBattle } from './hegemony_load_sys';
 import type { hegemony_unit } from './hegemony_unit';
 
@@ -42,7 +42,8 @@ export class hegemony_sys extends view_base {
   ndUnder!: Node;
   txtRank!: Label;
   txtCount!: Label;
-  txtTips!: Node;
+  /** Why the player cannot fight. */
+  txtTips!: Label;
   /** Seconds between two looks at who stands where. */
   _updateRankTime = 5;
   private phase = 0;
@@ -79,7 +80,6 @@ export class hegemony_sys extends view_base {
     this.ndUnder.active = isMatching;
     fleet.spacingY = isMatching ? CLOSER : 0;
     fleet.updateLayout();
-    this.showTries();
     this.showStanding();
     this.showFleet();
     this.askForPlaces();
@@ -96,7 +96,8 @@ export class hegemony_sys extends view_base {
 
   private showTries(): void {
     const { today = 0, todayall = 0 } = getOneTypeCount(COUNTER.hegemony) ?? {};
-    this.txtTips.active = !today;
+    const isOut = this.phase === CHALLENGES && !isChallenger(kivra.NewStore.getData('WangZheRank').rank);
+    this.txtTips.string = isOut ? `前${LAST_CHALLENGER}名可挑战` : today ? '' : '次数已用完';
     this.txtCount.string = i18n(TEXT.tries, today, todayall);
     this.txtCount.node.color = today ? look.scene.color : SHORT_ON_DARK;
   }
@@ -104,6 +105,7 @@ export class hegemony_sys extends view_base {
   private showStanding(): void {
     const { rank, point = 0 } = kivra.NewStore.getData('WangZheRank');
     this.txtRank.string = `${i18n(TEXT.points)}${point}  ${placeText(rank)}`;
+    this.showTries();
   }
 
   private showFleet(): void {

@@ -16,10 +16,10 @@ export default prefab(fight_groupinfo_unit, ui => (
       <label bind={ui.txtNumber} {...look.plate} y={6} />
     </node>
     <label bind={ui.txtTitle} {...look.heading} fontSize={28} left={102} top={26} />
-    <button left={202} top={10} width={70} height={72} click={ui.didClickChangeBtn}>
+    <button left={178} top={10} width={70} height={72} click={ui.didClickChangeBtn}>
       <sprite bind={ui.spFormation} sizeMode="custom" width={68} height={70} />
     </button>
-    <ProgressBar bind={ui.hp} width={164} height={40} left={282} top={27} />
+    <ProgressBar bind={ui.hp} width={194} height={40} left={254} top={27} />
     <TextButton node={ui.ndCure} text="治疗" role="jade" {...BUTTON} right={14} top={10} click={ui.didClickResume}>
       <layout type="horizontal" align="center" spacingX={4} left={-92} width={84} centerY={0}>
         <node frame="itemicon/army-pay" width={40} height={40} />

@@ -147,7 +147,8 @@ export class fight_protect_sys extends view_base {
       : getRewardItemData(this.row.reward ?? 0, false).map(({ id }) => ({ id, count: 0 }));
     const courage = getOneTypeCount(COUNTER.courage)?.buy ?? 0;
     this.txtHeading.string = isOwn ? '太守奖励' : '攻城加成';
-    this.txtGains.string = (isOwn ? waiting.map(thingText) : bonuses(SETTING.seatAttack, courage)).join('\n');
+    const encouraged = [...bonuses(SETTING.seatAttack, courage), ...bonuses(SETTING.seatAttack, 1, '每次')];
+    this.txtGains.string = (isOwn ? waiting.map(thingText) : encouraged).join('\n');
     this.ndCourage.active = !isOwn;
     this.ndClaim.active = isOwn && list.length > 0;
     this.ndNothing.active = isOwn && !list.length;
@@ -206,12 +207,12 @@ function heldText(seconds: number): string {
   return H ? `已镇守${H}小时` : '镇守不足一小时';
 }
 
-/** What a setting gives, so many times. */
-function bonuses(id: number, times: number): string[] {
+/** What a setting gives, so many times. It is told by its own name, if no other is given. */
+function bonuses(id: number, times: number, name?: string): string[] {
   const names: Record<number, string> = lang.EquipMentType;
   return setting(id, []).map(bonus => {
     const [attribute, value] = bonus.split(':').map(Number);
-    return `${names[attribute]}+${(value / 100) * times}%`;
+    return `${name ?? names[attribute]}+${(value / 100) * times}%`;
   });
 }
 
