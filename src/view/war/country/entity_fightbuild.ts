@@ -57,6 +57,7 @@ export class entity_fightbuild extends BaseComponent {
       'MsgCityUpdate',
     );
     this.addStateLister(() => this.show(), 'MsgEnterRsp');
+    this.addStateLister(() => this.showOrders(), 'MsgMapTeamUpdate');
     this.txtName.string = this.row.name ?? '';
     this.show();
   }
@@ -81,6 +82,7 @@ export class entity_fightbuild extends BaseComponent {
     this.ndOwner.active = !!owner;
     this.txtOwner.string = owner?.name ?? '';
     this.showRaiders(Config('vampire')?.[yellow ?? 0]);
+    this.showOrders();
   }
 
   private showRaiders(row?: VampireRow): void {
@@ -102,9 +104,6 @@ export class entity_fightbuild extends BaseComponent {
 
   didClickBuild(): void {
     this._mapCp?.cleanBuildBtn();
-    const { id } = this.row;
-    this.ndGo.active = battle().getGroupCity(selectUid) !== id;
-    this.ndLook.active = !!battle().getCityData(id).attack?.length;
     const { node, ndOrders, _mapCp } = this;
     if (_mapCp && ndOrders.parent !== _mapCp.node) {
       ndOrders.parent?.removeChild(ndOrders);
@@ -112,7 +111,16 @@ export class entity_fightbuild extends BaseComponent {
       _mapCp.node.addChild(ndOrders, ORDERS);
     }
     ndOrders.active = true;
+    this.showOrders();
     _mapCp?.uncover(ndOrders);
+  }
+
+  /** While they are open, teams arrive and sieges end. */
+  private showOrders(): void {
+    if (!this.ndOrders.active) return;
+    const { id } = this.row;
+    this.ndGo.active = battle().getGroupCity(selectUid) !== id;
+    this.ndLook.active = !!battle().getCityData(id).attack?.length;
   }
 
   hideBotBtn(): void {
