@@ -78,6 +78,15 @@ it('brings a city into sight that the chat speaks of, on an open map and on a ne
   expect(listTexts()).not.toContain(NAMES[here]);
 });
 
+it('offers to watch a siege that begins while the buttons of its city are open', async () => {
+  const { country = 1 } = kivra.NewStore.getData('fightWorld');
+  const there = (country + 1) % 3;
+  await tapFor('太守', NAMES[there]);
+  expect(listTexts()).not.toContain('观战');
+  await command(`warsiege ${CAPITALS[there]}`);
+  await see(page, '观战');
+});
+
 it('fights for the seat of a city, and shows the battles again', async () => {
   await command('addcard 0');
   await command('warteams');
