@@ -43,7 +43,7 @@ const LIST = { width: WIDTH, spacing: [8, 10], centerX: 0 } as const;
 
 /** The merchant, who tells what he is paid in, above his goods. */
 export const ShopGoods = ({ ui, place, ...rest }: ShopGoodsProps) => (
-  <Panel {...rest}>
+  <Panel hills={!place} {...rest}>
     {place ? (
       <>
         <FramedScene

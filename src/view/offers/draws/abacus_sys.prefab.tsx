@@ -44,7 +44,7 @@ export default prefab(abacus_sys, ui => (
     >
       <node frame="scene/abacus" />
       {PLACES.map(([x, y], place) => (
-        <Prize bind={ui.prizes[place]} seat="abacus-bead" seatY={-63} named nameWidth={100} x={x} y={y} />
+        <Prize bind={ui.prizes[place]} seat="abacus-bead" seatY={-63} named nameWidth={92} x={x} y={y} />
       ))}
       <node node={ui.ndGreat}>
         <Prize bind={ui.prizes[GREAT]} size={108} named="dark" nameWidth={150} y={10} />

@@ -48,7 +48,7 @@ const Place = ({ bind, choose, ...rest }: PlaceProps) => {
       })}
       <sprite bind={seat} frame="rug-slot" />
       <node node={light} frame="select" width={CELL + LIGHT} height={CELL + LIGHT} y={13} active={false} />
-      <ItemCell bind={cell} size={CELL} named nameWidth={120} y={13} />
+      <ItemCell bind={cell} size={CELL} named nameWidth={104} y={13} />
       <Stamp kind="got" node={drawn} scale={0.72} y={13} active={false} />
       <Press node={free} {...SEAT} active={false} click={choose}>
         <node frame="add" />

@@ -20,6 +20,9 @@ interface HubFrameProps {
   corner?: Children;
 }
 
+/** Over the panel, with room for the badge of the last. */
+const TABS = { left: 12, width: 708 };
+
 /** Groups hang from the title bar, and below them the pages of one stand on silk. */
 export const HubFrame = ({ ui, title, tabWidth, empty, tabbed, corner }: HubFrameProps) => (
   <Window view={ui} title={title} tabbed={tabbed} corner={corner}>
@@ -30,7 +33,7 @@ export const HubFrame = ({ ui, title, tabWidth, empty, tabbed, corner }: HubFram
       <Empty node={ui.ndEmpty} picture="table" text={empty} onSilk active={false} />
       <node {...full}>{use(PageSwitch, { bind: ui.pages })}</node>
     </Panel>
-    <List bind={ui.vwTopBtn} item={group} horizontal spacing={4} width={696} height={124} top={-12} centerX={0} />
-    <List bind={ui.vwLitBtn} item={page} horizontal spacing={4} width={696} height={100} top={102} centerX={0} />
+    <List bind={ui.vwTopBtn} item={group} horizontal spacing={4} {...TABS} height={124} top={-12} />
+    <List bind={ui.vwLitBtn} item={page} horizontal spacing={4} {...TABS} height={100} top={102} />
   </Window>
 );
