@@ -3,6 +3,7 @@ import { isWithin } from '../../../../content/rules/bands';
 import { type Label, type Node, type Prefab, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { placeText } from '../../../helpers/ranks';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
@@ -27,6 +28,7 @@ export class city_arena_sys extends view_base {
   pfRival!: Prefab<city_arena_unit>;
   ndRivals!: Node;
   txtRank!: Label;
+  txtPower!: Label;
   txtTips!: Label;
   rewards!: item_row;
   tries!: common_count_unit;
@@ -34,6 +36,8 @@ export class city_arena_sys extends view_base {
 
   override initWidget(): void {
     this.txtTips.string = i18n(TEXT.hint);
+    const { power = 0 } = kivra.DataMgr.getDataInst('Role').getRoleData() ?? {};
+    this.txtPower.string = String(formatNumToBig(power, 1));
     this.tries.setData({ id: COUNTER.arena, name: i18n(TEXT.tries) });
     this.rivals = DRUMS.map(([x, y]) => {
       const node = this.pfRival.instantiate();

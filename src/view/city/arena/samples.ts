@@ -14,7 +14,7 @@ const list = ['醉卧沙场', '青萝', '司马长歌', '何惊鸿', '李长风'
 });
 const counter = { today: 8, todayall: 10, nextcount: 0, buy: 0, toweekall: 70, buyweek: 0, costcount: 10 };
 const messages = {
-  ...ownRole,
+  MsgRoleAttrUpdate: { data: [...ownRole.MsgRoleAttrUpdate!.data!, { name: 'power', value: '78600' }] },
   MsgAllCountRsp: { data: [{ ...counter, type: 17 }] },
   MsgBattleListInfoRsp: { list, rank: 36 },
 };
