@@ -126,7 +126,7 @@ const TERMS: Record<Term, readonly Task[]> = {
       deed: 'signIn',
       button: BUTTON.signIn,
     },
-    { title: '赠礼', text: '向好友赠礼${str0}次', goal: 30, reward: [[ITEM.redPacket, 1]], deed: 'gift' },
+    { title: '赠礼', text: '在私聊中向好友赠礼${str0}次', goal: 30, reward: [[ITEM.redPacket, 1]], deed: 'gift' },
     {
       title: '访贤',
       text: '寻访贤士${str0}次',

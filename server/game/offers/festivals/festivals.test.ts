@@ -37,6 +37,12 @@ test('tasks count what was done since the festival began; what was earned is not
     { id: ITEM.lantern, count: 10 },
     { id: ITEM.bronzeKey, count: 1 },
   ]);
+  // nobody is told to celebrate on the days of the dead
+  const wishes = async () => (await role.letters('佳节花灯')).map(({ str }) => str?.join('') ?? '');
+  expect((await wishes()).filter(text => text.includes('同庆'))).toHaveLength(2);
+  clock.set(Date.parse('2028-04-04T12:00+08:00'));
+  await role.letters();
+  expect((await wishes()).filter(text => !text.includes('同庆'))).toEqual([expect.stringContaining('故人')]);
 });
 
 test('lanterns bring the outfit of the festival, which nobody gets twice', async () => {

@@ -1,5 +1,6 @@
 import { ACTIVITY, BUTTON, ITEM } from '../../../../content/names';
 import { festival as rules } from '../../../../content/rules/activities/festivals';
+import { festivalOn } from '../../../../content/rules/days';
 import type { Deed } from '../../../../content/rules/deeds';
 import { firstDayOf, rulesOf, season, seasonOf } from '../../../world/calendar';
 import { answer } from '../../answers';
@@ -82,11 +83,16 @@ onDeed((player, kind) => {
   tell(player);
 });
 
+const GREETING = '佳节同庆，今日花灯已备，请主公笑纳。';
+/** While the others celebrate, this one remembers the dead. */
+const REMEMBRANCE = { name: '清明', greeting: '清明时节，遥念故人。花灯已备，聊寄追思。' };
+
 function greetWithLanterns(player: Player): void {
   if (!isFunctionOpen(player, BUTTON.festivalTasks)) return;
+  const isQuiet = festivalOn(player.realm.clock.day())?.name === REMEMBRANCE.name;
   post(player.game, player.role, {
     titleStr: '佳节花灯',
-    str: ['佳节同庆，今日花灯已备，请主公笑纳。'],
+    str: [isQuiet ? REMEMBRANCE.greeting : GREETING],
     attach: [{ id: ITEM.lantern, count: 5 }],
   });
 }
