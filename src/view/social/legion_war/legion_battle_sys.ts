@@ -127,8 +127,10 @@ export class legion_battle_sys extends view_base {
   // ---- what goes on
 
   private hearWar(): void {
-    if (isWarRunning()) this.showAll();
-    else this.stop('ended');
+    if (!isWarRunning()) this.stop('ended');
+    // another one, while the page has stayed open since the last
+    else if (this.state === 'ended') this.open();
+    else this.showAll();
   }
 
   private showAll(): void {
