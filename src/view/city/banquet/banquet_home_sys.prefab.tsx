@@ -25,7 +25,17 @@ export default prefab(banquet_home_sys, ui => (
         <label bind={ui.txtPres} left={92} centerY={0} {...look.accent} fontSize={28} />
         <TextButton role="silk" text="宴会记录" width={206} height={76} right={8} centerY={0} click={ui.didClickLog} />
       </node>
-      <List bind={ui.vwHomeAll} item={banquet} spacing={8} padding={8} width={712} height={1004} top={94} centerX={0} />
+      <List
+        bind={ui.vwHomeAll}
+        item={banquet}
+        spacing={8}
+        padding={8}
+        width={712}
+        height={1004}
+        top={94}
+        centerX={0}
+        grows={36}
+      />
       {/* only in high windows */}
       <FramedScene picture="scene/hall-tables" height={0} top={1106} centerX={0} grows={CLOSING}>
         <Diner name="zhangfei" number={0} x={-196} y={18} size={0.32} />

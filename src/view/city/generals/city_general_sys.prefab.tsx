@@ -6,7 +6,7 @@ import { Window } from '../../../kit/window';
 import { city_general_sys } from './city_general_sys';
 import unit from './city_general_unit.prefab';
 
-const HEIGHT = 238;
+const HEIGHT = 214;
 const FEET = 6 - HEIGHT / 2;
 
 export default prefab(city_general_sys, ui => (
@@ -16,6 +16,6 @@ export default prefab(city_general_sys, ui => (
       <Figure name="zhangfei" size={0.33} x={92} y={FEET + 6} mirrored after={0.4} />
       <Figure name="liubei" size={0.34} y={FEET} after={0.8} />
     </FramedScene>
-    <List bind={ui.vwGeneral} item={unit} spacing={8} width={704} top={262} bottom={6} centerX={0} />
+    <List bind={ui.vwGeneral} item={unit} spacing={4} width={704} top={236} bottom={0} centerX={0} />
   </Window>
 ));

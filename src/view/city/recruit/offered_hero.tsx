@@ -10,16 +10,16 @@ interface OfferedHeroProps {
   note?: string;
 }
 
-const HEIGHT = 306;
+const HEIGHT = 294;
 const NOTE = 34;
 
 /** A hero over his price. */
 export const OfferedHero = ({ ui, note }: OfferedHeroProps) => (
   <node frame="row" width={216} height={note ? HEIGHT + NOTE : HEIGHT}>
-    <button top={8} centerX={0} width={198} height={216} click={ui.didClickTank}>
-      <Alcove bind={ui.hero} size={0.87} top={0} left={0} width={198} height={180} />
+    <button top={8} centerX={0} width={198} height={206} click={ui.didClickTank}>
+      <Alcove bind={ui.hero} size={0.87} top={0} left={0} width={198} height={170} />
     </button>
-    {note !== undefined && <label top={224} centerX={0} {...look.note} fontSize={22} string={note} />}
+    {note !== undefined && <label top={214} centerX={0} {...look.note} fontSize={22} string={note} />}
     <PriceButton bind={ui.price} bottom={9} centerX={0} click={ui.didClickExchange} />
   </node>
 );

@@ -13,7 +13,7 @@ export default prefab(city_temple_sys, ui => (
     <FramedScene
       picture="scene/temple"
       width={688}
-      height={340}
+      height={312}
       top={12}
       centerX={0}
       front={
@@ -23,11 +23,11 @@ export default prefab(city_temple_sys, ui => (
         </>
       }
     >
-      <Figure name="priest" size={0.4} x={216} y={-156} mirrored />
-      <Figure name="lady-reader" size={0.355} x={-216} y={-156} after={0.7} />
-      <node frame="censer" y={-22} width={240} height={300} />
+      <Figure name="priest" size={0.4} x={216} y={-142} mirrored />
+      <Figure name="lady-reader" size={0.355} x={-216} y={-142} after={0.7} />
+      <node frame="censer" y={-8} width={240} height={300} />
     </FramedScene>
-    <List bind={ui.vwTemple} item={blessing} spacing={6} width={696} top={366} bottom={200} centerX={0} />
+    <List bind={ui.vwTemple} item={blessing} spacing={4} width={696} top={338} bottom={200} centerX={0} />
     <UpgradeFooter ui={ui} />
   </Window>
 ));

@@ -12,7 +12,7 @@ const HEAD = { top: 14, width: 150, align: 'center' } as const;
 
 export default prefab(city_duel7_sys, ui => (
   <Stages ui={ui} title="大会排行">
-    <List bind={ui.vexaScoll} item={score} spacing={12} {...full} active={false} />
+    <List bind={ui.vexaScoll} item={score} spacing={8} {...full} active={false} />
     <node node={ui.ndFinals} frame="panel-lacquer" {...full} active={false}>
       <label {...HEAD} centerX={-190} {...look.onDark} string="名次" />
       <label {...HEAD} centerX={-14} {...look.onDark} string="玩家" />

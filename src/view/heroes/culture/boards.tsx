@@ -113,7 +113,7 @@ export const FodderBoard = ({ bind }: { bind: Slot<fodder_board> }) => {
           width={350}
           height={40}
           overflow="shrink"
-          {...look.scene}
+          {...look.value}
           fontSize={26}
         />
         <TextButton node={change} role="jade" text="更换" width={134} height={74} right={8} centerY={0} />

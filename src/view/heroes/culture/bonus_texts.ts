@@ -16,10 +16,13 @@ type Colors = readonly [threshold: string, place: string];
 const sentence = (track: Track, threshold: number, place: number, [one, other]: Colors) =>
   i18n(tracks[track].texts.next, one, Math.floor(threshold / tracks[track].unit), other, place);
 
+const ALL_IN_FORCE = '各重加成均已激活';
+
 /** Which step brings the next bonus, and what it is. */
 export function nextBonus(track: Track, hero: HeroRecord): string {
   const bonus = kivra.DataMgr.getDataInst('Card').getExtraAttr(hero.id, tracks[track].bonuses, stepsOf(track, hero));
-  if (!bonus?.index || isFull(track, hero)) return '';
+  if (!bonus?.index) return '';
+  if (isFull(track, hero)) return ALL_IN_FORCE;
   return setRtColor(null, `${sentence(track, bonus.temp, bonus.index, [GREEN, RED])}\n${bonus.str}`);
 }
 

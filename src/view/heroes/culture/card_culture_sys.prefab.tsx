@@ -2,6 +2,7 @@ import { type Node, prefab, type Slot, set } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
+import { Seal } from '../../../kit/offers/stamps';
 import { TAB_HEIGHT, TabFaces } from '../../../kit/tabs';
 import { RuleButton, Window } from '../../../kit/window';
 import common_card_unit from '../../common/units/common_card_unit.prefab';
@@ -65,6 +66,7 @@ export default prefab(card_culture_sys, ui => {
             <PriceBoard bind={ui.price} />
             <FodderBoard bind={ui.fodder} />
           </layout>
+          <Seal node={ui.ndTop} text="已至顶级" rotation={-8} scale={1.4} centerX={0} centerY={PRICE_MIDDLE} />
           <TextButton node={ui.ndRank} {...MAIN} text="进阶" click={ui.didClickRankBtn}>
             <Light node={ui.ndRankLights[1]} />
           </TextButton>

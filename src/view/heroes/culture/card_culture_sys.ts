@@ -59,6 +59,8 @@ export class card_culture_sys extends view_base {
   growth!: growth_board;
   price!: price_board;
   fodder!: fodder_board;
+  /** Where no step is left. */
+  ndTop!: Node;
   ndRank!: Node;
   ndStar!: Node;
   ndStudy!: Node;
@@ -160,6 +162,7 @@ export class card_culture_sys extends view_base {
 
   private showTrack(tab: Track, hero: HeroRecord): void {
     const full = isFull(tab, hero);
+    this.ndTop.active = full;
     this.ndRank.active = tab === 'Rank' && !full;
     this.ndStar.active = tab === 'Star' && !full;
     this.ndStudy.active = tab === 'Study' && !full;

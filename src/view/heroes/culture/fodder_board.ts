@@ -1,9 +1,10 @@
 import type { Common } from '../../../../content/made/messages';
 import { VIEW } from '../../../../content/names';
+import { countText } from '../../../../content/rules/terms';
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
-import { setOutLineColor, setTxtItemColor } from '../../../helpers/texts/colors';
+import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { setAlertName } from '../../../helpers/texts/markup';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { look, SHORT } from '../../../kit/text';
@@ -56,12 +57,11 @@ export class fodder_board extends Component {
     lbNeeded.node.color = hero ? look.note.color : SHORT;
     const taken = standIn ?? hero;
     if (taken) {
-      lbFodder.outline = look.scene.outline;
       setTxtItemColor(lbFodder, { id: taken.id });
-      lbFodder.string = `${i18n(TAKES)}${lbFodder.string}*1`;
+      lbFodder.string = `${i18n(TAKES)}${lbFodder.string}${countText(1)}`;
     } else {
       lbFodder.string = i18n(texts.missing);
-      setOutLineColor(lbFodder, SHORT);
+      lbFodder.node.color = SHORT;
     }
   }
 

@@ -6,7 +6,7 @@ import { card_book_pop } from './card_book_pop';
 import card_book_unit from './card_book_unit.prefab';
 
 export default prefab(card_book_pop, ui => (
-  <Popup view={ui} title="战魂图鉴" height={860}>
+  <Popup view={ui} title="战魂图鉴" height={900}>
     <PartBar bind={ui.tabs} width={540} top={64} centerX={0} />
     <Tiles bind={ui.svSouls} item={card_book_unit} top={152} bottom={44} />
   </Popup>

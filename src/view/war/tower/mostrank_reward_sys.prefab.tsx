@@ -6,7 +6,7 @@ import { mostrank_reward_sys } from './mostrank_reward_sys';
 import row from './mostrank_reward_unit.prefab';
 
 export default prefab(mostrank_reward_sys, ui => (
-  <Popup view={ui} title="通关奖励" height={860}>
+  <Popup view={ui} title="通关奖励" height={884}>
     <PartBar bind={ui.jobs} width={540} top={64} centerX={0} />
     <List bind={ui.svFloors} item={row} spacing={8} width={548} top={152} bottom={40} centerX={0} />
   </Popup>

@@ -25,7 +25,7 @@ export default prefab(copy_weapon_sys, ui => (
     <FramedScene
       picture="scene/trial"
       width={684}
-      height={342}
+      height={326}
       top={124}
       centerX={0}
       front={<Plate label={ui.txtName} width={260} height={70} bottom={-18} centerX={0} />}
@@ -39,11 +39,11 @@ export default prefab(copy_weapon_sys, ui => (
       <RoundIcon node={ui.ndFirstReward} icon="chest" text="首通奖励" right={6} top={4} click={ui.didClickFirReward} />
       <RoundIcon icon="icon-quest" text="每层奖励" right={6} top={110} click={ui.didClickReward} />
     </FramedScene>
-    <node frame="panel-lacquer" width={692} top={480} bottom={128} centerX={0}>
+    <node frame="panel-lacquer" width={692} top={464} bottom={128} centerX={0}>
       {heads.map(({ text, x }) => (
         <label {...look.onDark} x={x} top={16} string={text} />
       ))}
-      <List bind={ui.svRanks} item={row} spacing={6} width={672} top={50} bottom={90} centerX={0} />
+      <List bind={ui.svRanks} item={row} spacing={2} width={672} top={46} bottom={86} centerX={0} />
       <List bind={ui.svOwn} item={row} width={672} height={74} bottom={10} centerX={0} />
     </node>
     <node node={ui.ndButtons} left={0} right={0} bottom={0} height={120}>
