@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 const { page, problems, command } = useClient(stage, TESTER);
 
-it('leads from the map to a field, from there to a battle and back, and tells how the war has ended, until the next one', async () => {
+it('leads from the map to a field, from there to a battle and back, and tells how the war has ended', async () => {
   await signIn(page);
   openDesignatedUI(VIEW.legion, { typeBtn: 5 });
   await see(page, '开启时间：20:00-20:30');
@@ -45,8 +45,5 @@ it('leads from the map to a field, from there to a battle and back, and tells ho
   await see(page, '军团战果');
   await page.evaluate(() => kivra.ViewMgr.closeUI('legion_result_sys'));
   await see(page, '开启时间：20:00-20:30');
-  // the page stays open until the next evening
-  await command('settime 20:00');
-  await see(page, '军团战正在进行');
   expect(problems).toEqual([]);
 });

@@ -127,10 +127,8 @@ export class legion_battle_sys extends view_base {
   // ---- what goes on
 
   private hearWar(): void {
-    if (!isWarRunning()) this.stop('ended');
-    // another one, while the page has stayed open since the last
-    else if (this.state === 'ended') this.open();
-    else this.showAll();
+    if (isWarRunning()) this.showAll();
+    else this.stop('ended');
   }
 
   private showAll(): void {
