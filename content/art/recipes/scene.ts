@@ -29,8 +29,8 @@ const meadow = (season: SeasonName) => () =>
 
 /** Guards of the hall on its left side, from back to front; others face them. */
 const GUARDS = [
-  { name: 'soldier-spear', arms: 'spear', x: 140, y: 516, scale: 0.42 },
-  { name: 'soldier-guard', arms: undefined, x: 72, y: 570, scale: 0.48 },
+  { name: 'soldier-spear', arms: 'spear', x: 168, y: 516, scale: 0.42 },
+  { name: 'soldier-guard', arms: undefined, x: 100, y: 570, scale: 0.48 },
 ] as const;
 const HALL = { width: 692, height: 588 };
 
