@@ -105,7 +105,7 @@ export const TOPICS: Record<string, Topic> = {
   festival: {
     lull: PAUSE,
     fresh: 15 * HOUR,
-    lines: ['#的活动开了，先去看看能换什么', '今天起#有活动，别错过了', '盼了好久，#的活动总算开了'],
+    lines: ['#的活动开了，先去看看能换什么', '这几天#有活动，别错过了', '花灯别乱放，#能换不少东西'],
     about({ realm: { clock } }, since) {
       const festival = festivalOn(clock.day());
       const isNew = festival?.first === clock.day() && clock.startOf() > since;

@@ -1,4 +1,6 @@
+import { use } from '../../../engine';
 import { Mirrored } from '../../../kit/scenery/landscape';
+import { lantern_strings } from './lantern_strings';
 
 /** As wide as the widest windows show more than a page. */
 const BESIDE = -120;
@@ -11,6 +13,10 @@ export const Town = () => (
   <node left={BESIDE} right={BESIDE} top={0} bottom={0} clips>
     <node {...TOWN} bottom={-GROUND} centerX={0}>
       <Mirrored picture="scene/festival-town" {...TOWN} />
+      <node>
+        {use(lantern_strings)}
+        <Mirrored picture="scene/festival-lanterns" {...TOWN} />
+      </node>
     </node>
   </node>
 );
