@@ -1,3 +1,4 @@
+import { LAST_CHALLENGER } from '../../../../content/rules/hegemony';
 import { prefab } from '../../../engine';
 import { RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
@@ -13,6 +14,8 @@ import ship from './hegemony_unit.prefab';
 const ABOVE = HEADER + 94;
 /** In the middle of the page, however high that is. */
 const FLEET = { height: 826, y: 74 };
+/** Why the player cannot fight. */
+const HINT = { ...look.accent, color: '#ff8a6a', fontSize: 22 };
 
 export default prefab(hegemony_sys, ui => (
   <node {...full}>
@@ -32,7 +35,8 @@ export default prefab(hegemony_sys, ui => (
     <node frame="row-dark" width={696} height={68} bottom={134} centerX={0}>
       <label bind={ui.txtRank} left={26} centerY={1} width={330} height={36} overflow="shrink" {...look.accent} />
       <layout type="horizontal" align="center" spacingX={12} right={24} centerY={1}>
-        <label bind={ui.txtTips} {...look.accent} color="#ff8a6a" fontSize={22} />
+        <label node={ui.txtTips} {...HINT} string="次数已用完" />
+        <label node={ui.ndBehind} {...HINT} string={`前${LAST_CHALLENGER}名可挑战`} />
         <label bind={ui.txtCount} {...look.scene} />
       </layout>
     </node>

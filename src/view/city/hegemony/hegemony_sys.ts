@@ -1,6 +1,6 @@
 import type { Common, WangZhe } from '../../../../content/made/messages';
 import { BATTLE, COUNTER, CURRENCY, HOURS } from '../../../../content/names';
-import { LAST_CHALLENGER, VICTORY } from '../../../../content/rules/hegemony';
+import { VICTORY } from '../../../../content/rules/hegemony';
 import { type Label, Layout, type Node, register, type Scroll } from '../../../engine';
 import { boolWangZheNowTimeState, hoursOf } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
@@ -42,8 +42,10 @@ export class hegemony_sys extends view_base {
   ndUnder!: Node;
   txtRank!: Label;
   txtCount!: Label;
-  /** Why the player cannot fight. */
-  txtTips!: Label;
+  /** Shown when no try is left. */
+  txtTips!: Node;
+  /** Shown to who stands too far behind to challenge anybody. */
+  ndBehind!: Node;
   /** Seconds between two looks at who stands where. */
   _updateRankTime = 5;
   private phase = 0;
@@ -96,8 +98,9 @@ export class hegemony_sys extends view_base {
 
   private showTries(): void {
     const { today = 0, todayall = 0 } = getOneTypeCount(COUNTER.hegemony) ?? {};
-    const isOut = this.phase === CHALLENGES && !isChallenger(kivra.NewStore.getData('WangZheRank').rank);
-    this.txtTips.string = isOut ? `前${LAST_CHALLENGER}名可挑战` : today ? '' : '次数已用完';
+    const { rank } = kivra.NewStore.getData('WangZheRank');
+    this.txtTips.active = !today;
+    this.ndBehind.active = !!today && this.phase === CHALLENGES && !isChallenger(rank);
     this.txtCount.string = i18n(TEXT.tries, today, todayall);
     this.txtCount.node.color = today ? look.scene.color : SHORT_ON_DARK;
   }
