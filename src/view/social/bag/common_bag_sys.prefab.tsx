@@ -23,7 +23,7 @@ export default prefab(common_bag_sys, ui => (
   <node {...full}>
     {set(ui.pfTabs, tabs)}
     <Window view={ui} title="背 包" tabbed>
-      <Panel top={84} bottom={14} />
+      <Panel top={84} bottom={14} hills />
       <node node={ui.ndTabs} width={696} height={76} left={12} top={12} />
       <Empty node={ui.ndEmpty} picture="table" text="暂无物品" onSilk y={60} />
       <List
