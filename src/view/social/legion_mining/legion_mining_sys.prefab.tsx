@@ -1,4 +1,5 @@
 import { type Label, type NodeProps, prefab, ref, type Slot, use } from '../../../engine';
+import { Badge } from '../../../kit/badge';
 import { PlusButton, RoundIcon } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
@@ -7,11 +8,13 @@ import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { RuleButton } from '../../../kit/window';
 import { common_count_unit } from '../../common/counts/common_count_unit';
+import { CALLS } from '../legion/badges';
 import { PageLand } from '../legions/page_land';
 import { legion_mining_sys } from './legion_mining_sys';
 import small from './legion_mining_unit.prefab';
 import middle from './legion_mining2_unit.prefab';
 import large from './legion_mining3_unit.prefab';
+import { offerProfit } from './mines';
 
 interface SupplyProps extends NodeProps {
   bind: Slot<common_count_unit>;
@@ -42,6 +45,9 @@ export default prefab(legion_mining_sys, ui => (
     <TimeRibbon bind={ui.time} caption="离城倒计时" left={18} top={10} />
     <RuleButton size={72} right={12} top={6} click={ui.didClickRule} />
     <RoundIcon icon="icon-quest" text="战报" right={10} top={98} scale={0.84} click={ui.didClickLog} />
+    <RoundIcon node={ui.ndProfit} icon="icon-chest" text="领取" right={10} top={200} scale={0.84} click={offerProfit}>
+      <Badge id={CALLS.mines} />
+    </RoundIcon>
     <node frame="panel-lacquer" width={692} height={112} bottom={14} centerX={0}>
       <Supply bind={ui.troops} x={-227} />
       <Supply bind={ui.supply} x={0} />

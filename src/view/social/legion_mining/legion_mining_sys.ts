@@ -1,5 +1,5 @@
 import { COUNTER, ITEM } from '../../../../content/names';
-import { register } from '../../../engine';
+import { type Node, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { getMoneyCount, getOneTypeCount } from '../../../helpers/things/counts';
 import { openItemView } from '../../../helpers/things/items';
@@ -9,7 +9,7 @@ import { Config } from '../../../tables/config';
 import type { common_count_unit } from '../../common/counts/common_count_unit';
 import { view_base } from '../../view_base';
 import type { legion_mining_unit } from './legion_mining_unit';
-import { ALL_TROOPS, mines, oreWar } from './mines';
+import { ALL_TROOPS, mines, oreWar, ownProfit } from './mines';
 
 const TEXT = { rule: 1002378, most: 1002386, full: 1002413 };
 /** Seconds between two looks at the cities. */
@@ -19,6 +19,8 @@ const SUPPLY_FOR_ONE = 2;
 /** The cities of the ore war, and what the player has for it. */
 export class legion_mining_sys extends view_base {
   time!: countdown;
+  /** What was dug waits here for who is in no city: otherwise it hovers over that. */
+  ndProfit!: Node;
   /** By quality. */
   cities!: row_grid<legion_mining_unit>[];
   troops!: common_count_unit;
@@ -42,7 +44,8 @@ export class legion_mining_sys extends view_base {
   }
 
   private showCities(): void {
-    const { times } = oreWar();
+    const { times, cityId } = oreWar();
+    this.ndProfit.active = !cityId && ownProfit() > 0;
     this.time.node.active = !!times;
     if (times) this.time.countTo(times);
     const all = mines();

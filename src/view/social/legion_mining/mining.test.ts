@@ -16,14 +16,17 @@ const showBuyCount = vi.fn();
 const CITY = 2;
 
 /** What the player has, and the city where it is. */
-function have(troops: number, supply: number, attacks: number, cityId = CITY): void {
+function have(troops: number, supply: number, attacks: number, cityId = CITY, getGlod = 0): void {
   const of = (type: number, today: number, todayall = 100) => ({ type, today, todayall });
   const counts = {
     [COUNTER.troops]: of(COUNTER.troops, troops),
     [COUNTER.supply]: of(COUNTER.supply, supply),
     [COUNTER.attacks]: of(COUNTER.attacks, attacks, 10),
   };
-  const slices: Record<string, object> = { countInfo: { data: counts }, MsgOreCityInfo: { cityId } };
+  const slices: Record<string, object> = {
+    countInfo: { data: counts },
+    MsgOreCityInfo: { cityId, roleData: [{ getGlod }] },
+  };
   fakeKivra({
     Net: { request },
     NewStore: { getData: (key: string) => slices[key] ?? {} },
@@ -79,4 +82,15 @@ it.each([
   view.troops.didClickAddCount();
   expect(showBuyCount.mock.lastCall?.[0].maxNum).toBe(most);
   expect(showTips.mock.calls).toEqual(most === undefined ? [['已满']] : []);
+});
+
+it.each([
+  ['in no city', 0, 3, true],
+  ['in a city, over which it hovers', CITY, 3, false],
+  ['in no city, with nothing dug', 0, 0, false],
+])('who is %s finds what was dug beside the map or not', (_where, cityId, gold, isBeside) => {
+  have(100, 100, 10, cityId, gold);
+  const view = map.instantiate().getComponent(legion_mining_sys)!;
+  view.initWidget();
+  expect(view.ndProfit.active).toBe(isBeside);
 });
