@@ -31,9 +31,12 @@ export class tab_strip extends Component {
     scroll.scrollToOffset(Math.max(offset, x + width - scroll.node.width), 0, SECONDS);
   }
 
-  private move(tabs: number): void {
+  /** As far as what was cut off at the edge stands free of the other arrow. */
+  private move(way: number): void {
     const { scroll } = this;
-    scroll.scrollToOffset(scroll.offset.x + tabs * this.tabs[0].width, 0, SECONDS);
+    const { width } = this.tabs[0];
+    const tabs = Math.max(1, Math.floor(scroll.node.width / width) - 2);
+    scroll.scrollToOffset(scroll.offset.x + way * tabs * width, 0, SECONDS);
   }
 
   private get tabs(): readonly Node[] {
