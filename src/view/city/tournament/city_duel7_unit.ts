@@ -7,6 +7,7 @@ import { getActOpenSeconds, TOURNAMENT_PHASE } from '../../../helpers/day_window
 import { i18n } from '../../../helpers/i18n';
 import { reqRoleInfo } from '../../../helpers/texts/markup';
 import type { tab_bar } from '../../../kit/tab_bar';
+import { look } from '../../../kit/text';
 import { type Match, matchesOf, shownMatches } from './matches';
 
 type Contestant = FightParty.Contestant | FightParty.Finalist;
@@ -93,7 +94,9 @@ export class city_duel7_unit extends BaseComponent {
     this.plates = BRACKET.map(seed => ranked.find(({ pos }) => pos === seed) ?? listed[seed - 1]);
     this.matches = matchesOf(ranked);
     this.plates.forEach((player, place) => {
+      const isOwn = !!player && player.roleId === RoleId;
       this.txtName[place].string = player?.name ?? '';
+      this.txtName[place].node.color = (isOwn ? look.accent : look.scene).color;
       this.txtChosen[place].string = player?.name ?? '';
       this.ndChosen[place].active = false;
     });
