@@ -9,7 +9,7 @@ import { card_adviser_sys } from './card_adviser_sys';
 import card_adviser_unit from './card_adviser_unit.prefab';
 import { SkillLine } from './skill_line';
 
-const SCALE = 1.55;
+const SCALE = 1.45;
 const WIDTH = 660;
 
 export default prefab(card_adviser_sys, ui => (

@@ -36,30 +36,32 @@ const SuitLine = ({ node }: { node: Slot<Node> }) => {
 export default prefab(card_willsoul_sys, ui => (
   <Window view={ui} title="战魂" corner={<RuleButton click={ui.didClickRule} />}>
     <HeroStrip bind={ui.strip} picked={ui.showHero} />
-    <FramedScene picture="scene/souls" zoom={1.2} height={506} top={198} centerX={0}>
+    <FramedScene picture="scene/souls" zoom={1.2} height={470} top={198} centerX={0}>
       <node x={2} y={-158} scale={1.85}>
         <node>{use(entity_static_player, { bind: ui.figure })}</node>
       </node>
       {SEATS.map(([x, y], slot) => (
         <GearCell bind={ui.slots[slot]} shape="seat" x={x} y={y} />
       ))}
-      <RoundIcon icon="icon-notice" text="图鉴" width={76} height={76} left={4} top={190} click={ui.didClickBookBtn} />
-      <RoundIcon icon="icon-shop" text="商店" width={76} height={76} right={4} top={190} click={ui.didClickShop} />
+      <RoundIcon icon="icon-notice" text="图鉴" width={76} height={76} left={4} top={172} click={ui.didClickBookBtn} />
+      <RoundIcon icon="icon-shop" text="商店" width={76} height={76} right={4} top={172} click={ui.didClickShop} />
     </FramedScene>
-    <Panel width={704} top={714} bottom={12} centerX={0}>
-      <layout type="vertical" align="center" spacingY={22} top={26} centerX={0}>
-        <layout type="vertical" align="center" spacingY={12}>
-          <Heading text="战魂属性" width={WIDTH} />
-          <label node={ui.ndNothing} {...look.note} string="佩戴战魂后可提升武将属性" />
-          <Attributes bind={ui.total} role="total" columns={3} width={WIDTH} />
-        </layout>
-        <layout type="vertical" align="center" spacingY={12}>
-          <Heading text="战魂套装" width={WIDTH} />
-          <layout type="vertical" spacingY={6}>
-            <SuitLine node={ui.ndSuit} />
+    <Panel width={704} top={678} bottom={12} centerX={0}>
+      <scroll width={WIDTH + 16} top={14} bottom={14} centerX={0}>
+        <layout type="vertical" align="center" spacingY={22} padTop={12} padBottom={8}>
+          <layout type="vertical" align="center" spacingY={12}>
+            <Heading text="战魂属性" width={WIDTH} />
+            <label node={ui.ndNothing} {...look.note} string="佩戴战魂后可提升武将属性" />
+            <Attributes bind={ui.total} role="total" columns={3} width={WIDTH} />
+          </layout>
+          <layout type="vertical" align="center" spacingY={12}>
+            <Heading text="战魂套装" width={WIDTH} />
+            <layout type="vertical" spacingY={6}>
+              <SuitLine node={ui.ndSuit} />
+            </layout>
           </layout>
         </layout>
-      </layout>
+      </scroll>
     </Panel>
   </Window>
 ));

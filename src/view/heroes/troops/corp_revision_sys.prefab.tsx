@@ -15,7 +15,16 @@ export default prefab(corp_revision_sys, ui => (
     </Panel>
     <FramedScene picture="scene/tents" width={688} height={0} top={384} centerX={0} />
     <Panel top={384} bottom={116} centerX={0} hills>
-      <List bind={ui.svTroops} item={troop} columns={4} spacing={[8, -4]} width={664} top={12} bottom={12} centerX={0} />
+      <List
+        bind={ui.svTroops}
+        item={troop}
+        columns={4}
+        spacing={[8, -4]}
+        width={664}
+        top={12}
+        bottom={12}
+        centerX={0}
+      />
       <Empty node={ui.ndEmpty} picture="table" text="还没有兵种，去招募一支吧" onSilk />
     </Panel>
     <TextButton text="保存" width={306} height={92} bottom={12} centerX={0} click={ui.didClickSave} />
