@@ -77,4 +77,10 @@ describe('what players come by', async () => {
     const gift = rewardsOf(table('buttonrwd')[BUTTON.trigrams].reward!);
     expect(gift.some(({ id }) => table('trigram')[id]?.starupid)).toBe(true);
   });
+
+  test('whoever enters the temple for the first time can pray', () => {
+    const gift = rewardsOf(table('buttonrwd')[BUTTON.temple].reward!);
+    const { count = 0 } = gift.find(({ id }) => id === CURRENCY.blessing) ?? {};
+    expect(count).toBeGreaterThanOrEqual(table('bless')[1].consume!);
+  });
 });

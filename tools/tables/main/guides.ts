@@ -99,11 +99,12 @@ const words: [btnId: number, at: string, says: string][] = [
   [BUTTON.camp, building(12), `${red('校场')}可驻武将，替全队添力。`],
   [BUTTON.arena, side(BUTTON.arena), `${red('竞技场')}已开，与天下豪杰较量！`],
   [BUTTON.legion, tab.legion, `独木难支，加入${red('军团')}并肩作战。`],
-  [BUTTON.sages, building(1), `主府之中可${red('访贤')}，贤者自有厚礼。`],
+  [BUTTON.sages, building(1), `主府征收可得访贤令，凭令${red('访贤')}，必有厚礼。`],
   [BUTTON.arrest, tab.dungeons, `${red('缉拿要犯')}，全服共讨之！`],
   [BUTTON.ore, tab.dungeons, `山中有矿，遣人${red('寻矿')}去。`],
   [BUTTON.generals, building(1), `${red('名将谱')}在主府，名将齐聚则全队皆强。`],
   [BUTTON.temple, building(10), `${red('宗庙')}落成，焚香可得福缘。`],
+  [BUTTON.market, building(4), `${red('集市')}开张，商税时时可收。`],
 ];
 for (const [btnId, at, says] of words) {
   const when = [open(btnId)];
