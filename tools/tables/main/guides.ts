@@ -17,6 +17,8 @@ const building = (id: number) => `${CITY}/${id}/look`;
 const side = (btnId: number) => `main_scene_sys/${btnId}`;
 /** Achievements open with the first victory. */
 const SPARE_GEAR = call('hasSpare', 2);
+/** Who has recruited already, and left before they joined, only has to let them. */
+const SPARE_HERO = call('hasSpare', 1);
 const FULL = [call('isTeamFull')];
 const RAISED = [call('isRaised', 1)];
 const DRESSED = [`~${SPARE_GEAR}`];
@@ -52,8 +54,14 @@ lead(
       at: 'main_scene_sys/didClickDrawCard',
       says: `单枪匹马难成大业，点此${red('招募')}良将，共图天下！`,
       when: [open(BUTTON.recruitment)],
+      unless: [SPARE_HERO],
     },
-    { at: 'city_card_sys/didClickDrawTen', aside: 90, says: `十枚招募令在手，${red('招募十次')}必得名将！` },
+    {
+      at: 'city_card_sys/didClickDrawTen',
+      aside: 90,
+      says: `十枚招募令在手，${red('招募十次')}必得名将！`,
+      unless: [SPARE_HERO],
+    },
     { at: 'city_card_sys/close', stands: 'under', says: '良将已至，请他们上阵。', unless: [hasLeft('city_card_sys')] },
     { at: tab.heroes },
     { at: 'card_main_sys/empty', stands: 'under', says: `点${red('空位')}，新武将便可入队。`, unless: FULL },
@@ -69,7 +77,7 @@ lead(
     { at: building(1), stands: 'under', says: `${red('主府')}愈高，百业愈兴。`, unless: RAISED },
     // the hall closes as soon as work on it begins
     { at: 'city_command_sys/didClickUpLv', says: `点${red('升级')}，片刻便成。`, unless: RAISED },
-    { at: tab.battle },
+    { at: tab.battle, unless: [hasLeft(CITY)] },
   ],
   1,
   maincity[0].rolelv,
