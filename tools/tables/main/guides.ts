@@ -111,7 +111,7 @@ const words: [btnId: number, at: string, says: string][] = [
   [BUTTON.arrest, tab.dungeons, `${red('缉拿要犯')}，全服共讨之！`],
   [BUTTON.ore, tab.dungeons, `山中有矿，遣人${red('寻矿')}去。`],
   [BUTTON.generals, building(1), `${red('名将谱')}在主府，名将齐聚则全队皆强。`],
-  [BUTTON.temple, building(10), `${red('宗庙')}落成，焚香可得福缘。`],
+  [BUTTON.temple, building(10), `${red('宗庙')}落成，用福缘祈福，全队皆强。`],
   [BUTTON.market, building(4), `${red('集市')}开张，商税时时可收。`],
 ];
 for (const [btnId, at, says] of words) {
