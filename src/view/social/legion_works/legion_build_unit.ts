@@ -1,16 +1,20 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { getStorageInfo, setStorageInfo } from '../../../helpers/storage';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { dayOf, getServTime } from '../../../helpers/time';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
 import { giftsLeft } from './gifts';
 
 const TEXT = { names: 1001201, growth: 1001202, contribution: 1001203, usedUp: 1001205, short: 1001001, ask: 1001218 };
+
+const nameOf = (id: number) => Config('item')?.[id]?.name ?? '';
 
 /** One way to give something to the legion. */
 export class legion_build_unit extends BaseComponent {
@@ -48,16 +52,35 @@ export class legion_build_unit extends BaseComponent {
   }
 
   didClickGive(): void {
-    const { type, cost, wayName } = this;
-    const name = Config('item')?.[cost.id]?.name ?? '';
+    const { cost } = this;
     if (!giftsLeft()) tell(TEXT.usedUp);
-    else if (!hasAll(cost)) tell(TEXT.short, name);
-    else {
-      kivra.ViewMgr.showAlert({
-        describe: i18n(TEXT.ask, formatNumToBig(cost.count) + name, wayName),
-        sureCallback: () => kivra.Net.request(Proto_MAP.Alliance.MsgContributeReq, { type }),
-      });
-    }
+    else if (!hasAll(cost)) tell(TEXT.short, nameOf(cost.id));
+    else if (getStorageInfo(this.quietKey) === dayOf(getServTime())) this.give();
+    else this.ask();
+  }
+
+  /** Holds the day on which the player wants no more questions about this way. */
+  private get quietKey(): string {
+    return `legionGift${this.type}`;
+  }
+
+  private ask(): void {
+    const { cost, wayName } = this;
+    let isQuiet = false;
+    kivra.ViewMgr.showAlert({
+      describe: i18n(TEXT.ask, formatNumToBig(cost.count) + nameOf(cost.id), wayName),
+      togCallback: () => {
+        isQuiet = !isQuiet;
+      },
+      sureCallback: () => {
+        if (isQuiet) setStorageInfo(this.quietKey, dayOf(getServTime()));
+        this.give();
+      },
+    });
+  }
+
+  private give(): void {
+    kivra.Net.request(Proto_MAP.Alliance.MsgContributeReq, { type: this.type });
   }
 }
 
