@@ -200,17 +200,18 @@ it('lets objects join it as far as a frame has time for them, and takes along th
   vi.restoreAllMocks();
 });
 
-it('shows of names that would cover each other only the foremost, and all own ones', () => {
+it('shows of names that would cover each other only the foremost, and own ones unless they cover who is chosen', () => {
   const map = makeMap();
-  const names = [100, 90, 200, 205, 210].map(y => {
-    const object = Object.assign(new Node().addComponent(AStar), { ndName: new Node(), isPlayer: y <= 200 });
+  const names = [100, 90, 200, 205, 210, 300, 305].map(y => {
+    const others = { isPlayer: y <= 200 || y === 300, isChosen: y === 300 };
+    const object = Object.assign(new Node().addComponent(AStar), { ndName: new Node(), ...others });
     object.ndName.setSize(80, 20);
     object.node.addChild(object.ndName);
     map.addOtherObject(object, { x: 100, y }, -y);
     return object.ndName;
   });
   step(0.5);
-  expect(names.map(({ opacity }) => opacity)).toEqual([0, 255, 0, 255, 255]);
+  expect(names.map(({ opacity }) => opacity)).toEqual([0, 255, 0, 255, 255, 255, 0]);
 });
 
 it('can be moved out from under bars', () => {

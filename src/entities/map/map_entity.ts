@@ -25,6 +25,8 @@ export interface MapObject extends Component {
   _mapCp?: map_entity;
   /** Another player. */
   isPlayer?: boolean;
+  /** The player looks at this one: whoever comes up to it does not cover its name. */
+  readonly isChosen?: boolean;
   /** Gives way to the names of those who stand before this one. */
   ndName?: Node;
   /** Ends being chosen. */
@@ -123,18 +125,20 @@ export abstract class map_entity extends map_ways {
     this._layerBuildObj.addChild(object.node, zIndex);
   }
 
-  /** Of names that would cover each other only the foremost is seen; the own ones always. */
+  /** Of names that would cover each other only the foremost is seen; the own ones give way to who is chosen. */
   private partNames(): void {
     const objects = [...Object.values(this._objects), ...Object.values(this._otherObjects)];
     const foremost = objects
       .filter(({ ndName, node }) => ndName && node.active)
-      .sort((one, other) => Number(!!one.isPlayer) - Number(!!other.isPlayer) || other.node.zIndex - one.node.zIndex);
+      .sort((one, other) => turnOf(one) - turnOf(other) || other.node.zIndex - one.node.zIndex);
     const seen: Rect[] = [];
-    for (const { ndName, isPlayer } of foremost as (MapObject & { ndName: Node })[]) {
+    const chosen: Rect[] = [];
+    for (const { ndName, isPlayer, isChosen } of foremost as (MapObject & { ndName: Node })[]) {
       const rect = ndName.worldRect;
-      const isFree = !isPlayer || !seen.some(other => overlap(rect, other));
+      const isFree = !(isPlayer ? seen : chosen).some(other => overlap(rect, other));
       ndName.opacity = isFree ? OPAQUE : 0;
       if (isFree) seen.push(rect);
+      if (isChosen) chosen.push(rect);
     }
   }
 
@@ -230,6 +234,9 @@ export abstract class map_entity extends map_ways {
     }
   }
 }
+
+/** Names are shown in this order, as far as there is room. */
+const turnOf = ({ isChosen, isPlayer }: MapObject) => (isChosen ? 0 : isPlayer ? 2 : 1);
 
 const overlap = (one: Rect, other: Rect) =>
   one.x < other.x + other.width &&

@@ -145,6 +145,10 @@ export class entity_worldPlayer extends entity_cityPlayer implements MapObject {
     this.choose(true);
   }
 
+  get isChosen(): boolean {
+    return this.ndRing.active;
+  }
+
   private choose(isChosen: boolean): void {
     this.ndRing.active = isChosen;
     this.ndOrders.active = isChosen;
