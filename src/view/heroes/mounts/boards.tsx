@@ -1,5 +1,6 @@
 import { type Label, type Node, type RichText, ref, type Slot, use } from '../../../engine';
 import { full } from '../../../kit/full';
+import { Seal } from '../../../kit/offers/stamps';
 import { Heading } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import type { cost_line } from '../../../kit/things/cost_line';
@@ -76,7 +77,7 @@ const LEVEL = { ...look.name, fontSize: 30, top: 10, centerX: 0 };
 export const StepsBoard = ({ bind, node }: BoardProps<steps_board>) => {
   const [gain, level, nextLevel, cost, hint] = [0, 1, 2, 3, 4].map(() => ref<Label>());
   const [now, next] = [ref<attribute_list>(), ref<attribute_list>()];
-  const [before, after] = [ref(), ref()];
+  const [before, after, top] = [ref(), ref(), ref()];
   const costs = ref<cost_line>();
   return (
     <node node={node} {...full}>
@@ -87,6 +88,7 @@ export const StepsBoard = ({ bind, node }: BoardProps<steps_board>) => {
         lbNow: level,
         now,
         ndNext: after,
+        ndTop: top,
         lbNext: nextLevel,
         next,
         lbCost: cost,
@@ -108,6 +110,7 @@ export const StepsBoard = ({ bind, node }: BoardProps<steps_board>) => {
         <LabelledCosts bind={costs} top={346} centerX={0} />
         <label bind={hint} {...HINT} top={426} centerX={0} />
       </node>
+      <Seal node={top} text="已至顶级" rotation={-8} scale={1.2} top={340} centerX={0} />
     </node>
   );
 };

@@ -20,6 +20,8 @@ export class steps_board extends BaseComponent {
   now!: attribute_list;
   /** All that is gone after the last step. */
   ndNext!: Node;
+  /** Stands below it then. */
+  ndTop!: Node;
   lbNext!: Label;
   next!: attribute_list;
   lbCost!: Label;
@@ -39,6 +41,7 @@ export class steps_board extends BaseComponent {
     this.next.setGains(data.nextData.slice(0, 4));
     this.ndNow.x = full ? COLUMN.middle : COLUMN.left;
     this.ndNext.active = !full;
+    this.ndTop.active = full;
     this.lbCost.string = i18n(cost);
     this.price = priceOf(kind, track, piece);
     this.costs.setCosts(this.price);
