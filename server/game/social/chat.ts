@@ -121,9 +121,10 @@ export function speakIn(
   for (const hearer of hearers) hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [line] });
 }
 
-function heardBy({ serverId }: Player, line: Chat.ChatLine): Chat.ChatLine {
-  const isForeign = line.channel === ALL_SERVERS && line.msg.servId !== serverId;
-  return isForeign ? { ...line, channel: FROM_OTHERS } : line;
+/** Clients sort by `expired` before `time`: such a line would stay below all that is said until then. */
+function heardBy({ serverId }: Player, { channel, roleId, msg }: Chat.ChatLine): Chat.ChatLine {
+  const isForeign = channel === ALL_SERVERS && msg.servId !== serverId;
+  return { channel: isForeign ? FROM_OTHERS : channel, roleId, msg: { ...msg, expired: 0 } };
 }
 
 greet(player => {

@@ -5,6 +5,7 @@ import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
+import { OUT } from './red_packets';
 
 const { Alliance, Bag, RedPacket } = proto;
 const stage = useWorld({ testers: ['鲁肃', '周瑜'] });
@@ -24,7 +25,8 @@ test('everybody takes one part of a red packet, and the last one who is faster',
   expect(await packetsOf(other)).toEqual([]);
   const heardOf = async () => {
     const { msgList = [] } = (await stage.startRole('诸葛瑾')).greeting.MsgLoginWorldChat!;
-    return msgList.filter(({ msg }) => msg.expired).length;
+    // with an end, clients would keep it below all that is said later
+    return msgList.filter(({ msg }) => msg.txtId === OUT && !msg.expired).length;
   };
   await send(giver, ITEM.redPacket);
   expect(await heardOf()).toBe(1);
