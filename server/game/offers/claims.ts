@@ -98,7 +98,8 @@ export function claims<Named extends object>(earning: Earning<Named>) {
           const own = taken(owner.role);
           if (own.round === roundOf(owner, actId, every)) return [];
           const late = own.paid.filter(number => !own.numbers.includes(number));
-          own.paid = [];
+          // who looks back at the last second of that round finds them taken
+          Object.assign(own, { numbers: [...own.numbers, ...late], paid: [] });
           return late.flatMap(number => rewardOf(owner, own.round, number));
         });
   /** Remembers what is earned by now, for the letter: payments and deeds are followed by this, all else calls it. */

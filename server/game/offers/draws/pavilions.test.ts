@@ -63,6 +63,15 @@ test('at the end of a month two pavilions open, each with a ticket for everybody
   clock.set(Date.parse('2027-07-25T12:00+08:00'));
   role = await stage.startRole('董卓');
   expect(await role.ask(Activity.MsgWeaponDrawInfoReq)).toMatchObject({ MsgWeaponDrawInfoRsp: { count: 0 } });
+
+  // it comes once, also to who is there when the month ends
+  const { length: before } = await role.letters('神兵阁');
+  clock.set(Date.parse('2027-07-31T23:59:55+08:00'));
+  await ten();
+  await role.command('recharge 1');
+  clock.set(Date.parse('2027-08-01T00:00:05+08:00'));
+  await role.letters();
+  expect(await role.letters('神兵阁')).toHaveLength(before + 1);
 });
 
 test('the treasury is there as long as its pavilions: its total runs on weekends, too', () => {
