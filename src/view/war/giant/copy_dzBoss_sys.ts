@@ -5,6 +5,7 @@ import { easeOut, type Label, type Node, register, type Sprite, scaleTo, sequenc
 import { dataOf, getNowBossId } from '../../../helpers/data';
 import { getTimeArrStr } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
+import { placeText } from '../../../helpers/ranks';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { hasAll } from '../../../helpers/things/prices';
@@ -13,7 +14,6 @@ import { getPreSeconds, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { showRank } from '../../../kit/people/medal';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
 import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
@@ -54,7 +54,7 @@ export class copy_dzBoss_sys extends view_base {
   ndLive!: Node[];
   ndClosed!: Node;
   svRanks!: ScrollView<copy_dzPeo_unit>;
-  /** The player's own place, when it is one of them. */
+  /** The player's own place: a medal and the damage when it is one of them. */
   spOwn!: Sprite;
   txtOwn!: Label;
   txtCount!: Label;
@@ -102,10 +102,11 @@ export class copy_dzBoss_sys extends view_base {
 
   private showRanks(hitters: readonly Common.Hitter[]): void {
     const leaders = hitters.slice(0, PLACES);
-    const own = leaders.findIndex(({ roleId }) => roleId === RoleId);
+    const own = hitters.find(({ roleId }) => roleId === RoleId);
+    const place = own ? leaders.indexOf(own) + 1 : 0;
     this.svRanks.showItem(leaders.map(roleData => ({ roleData })));
-    showRank(own + 1, this.spOwn);
-    this.txtOwn.string = own < 0 ? lang.NotOnTheList : String(formatNumToBig(leaders[own].totalAck, 1));
+    showRank(place, this.spOwn);
+    this.txtOwn.string = own && place ? String(formatNumToBig(own.totalAck, 1)) : placeText(own?.rank);
   }
 
   private taunt(): void {
