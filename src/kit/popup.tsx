@@ -31,6 +31,8 @@ interface PopupScript extends Closable {
 interface PopupProps extends Holder {
   /** What lies on the silk below its contents. */
   ground?: Children;
+  /** Far hills along its foot, where there may be more room than contents. */
+  hills?: boolean;
   /** The script's members: the popup binds what its base needs. */
   view: Members<PopupScript>;
   title: string;
@@ -57,6 +59,7 @@ export const Popup = ({
   closeNode,
   tapToClose = true,
   ground,
+  hills,
   children,
 }: PopupProps) => {
   const body = ref();
@@ -67,6 +70,7 @@ export const Popup = ({
       <node node={view.popupNode}>
         <node node={frame ?? body} frame="panel-window" width={WIDTH} height={height ?? 0}>
           {use(Block)}
+          {hills && <node frame="peaks" centerX={0} bottom={34} />}
           {ground}
           {height === undefined ? (
             <layout type="vertical" align="center" spacingY={GAP} top={58} centerX={0}>

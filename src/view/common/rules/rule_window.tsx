@@ -16,7 +16,7 @@ interface RuleWindowProps {
 
 /** Rules in a popup that is as high as they are. */
 export const RuleWindow = ({ view, title, rules, under, underLabel }: RuleWindowProps) => (
-  <Popup view={view} title="规则说明" titleLabel={title} ground={<node frame="peaks" centerX={0} bottom={34} />}>
+  <Popup view={view} title="规则说明" titleLabel={title} hills>
     <node height={6} />
     <RuleText bind={rules} />
     <node node={under} height={98}>
