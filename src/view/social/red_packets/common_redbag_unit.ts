@@ -1,6 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { delay, forever, type Node, register, rotateTo, sequence } from '../../../engine';
 import { isTimeStampEffective } from '../../../helpers/time';
+import { isFighting } from '../../main/battle/launch';
 import { isHudCovered } from '../../main/hud/hud_cover';
 
 const OPEN = 0;
@@ -8,7 +9,7 @@ const OPEN = 0;
 const LOOK = 0.1;
 const SWING = { angle: 6, seconds: 0.12, rest: 1.5 };
 
-/** Hangs on the main screen while there is a red packet to be taken. */
+/** Hangs on the main screen while there is a red packet to be taken, but over no battle. */
 export class common_redbag_unit extends BaseComponent {
   ndPacket!: Node;
 
@@ -23,7 +24,7 @@ export class common_redbag_unit extends BaseComponent {
   private look(): void {
     const { list = [] } = kivra.NewStore.getData('RedPacket');
     const isOut = list.some(({ status, expired }) => status === OPEN && isTimeStampEffective(expired));
-    this.ndPacket.active = isOut && !isHudCovered();
+    this.ndPacket.active = isOut && !isHudCovered() && !isFighting();
   }
 
   didClick(): void {
