@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { GEAR } from '../content/names';
 import guides from '../content/tables/main/guide.json';
 import { followGuide, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
@@ -9,9 +8,10 @@ const ACCOUNT = 'xushu';
 const stage = useWorld({ testers: [ACCOUNT] });
 const { page, problems, command } = useClient(stage, ACCOUNT);
 
-const [LEVELS, HEROES, CITY, WEARING] = [
+const [LEVELS, RECRUITING, JOINING, CITY, WEARING] = [
   [20, 21, 22, 23],
-  [30, 31, 32, 33, 34, 35, 36],
+  [30, 31, 32],
+  [33, 34, 35, 36],
   [40, 41, 42, 43],
   [50, 51, 52],
 ];
@@ -39,10 +39,11 @@ it('leads a new player through the first hour, step by step', async () => {
   await page.waitForFunction('kivra.NewStore.getData("PassLv").passLv > 0');
   await follow(LEVELS);
   await command('setpass 2');
-  await follow(HEROES);
-  await command('setrolelv 3');
-  await command(`additem ${GEAR.woodenSpear} 1`);
+  await follow(RECRUITING);
+  // who left in the middle is led anew, to the gear that waits and not to recruit again
+  await page.evaluate('kivra.GuideMgr.resetGuide({ guideid: 3 })');
   await follow(WEARING);
+  await follow(JOINING);
   await command('setrolelv 5');
   await command('setpass 40');
   await follow(CITY);
