@@ -113,6 +113,7 @@ const words: [btnId: number, at: string, says: string][] = [
   [BUTTON.generals, building(1), `${red('名将谱')}在主府，名将齐聚则全队皆强。`],
   [BUTTON.temple, building(10), `${red('宗庙')}落成，用福缘祈福，全队皆强。`],
   [BUTTON.market, building(4), `${red('集市')}开张，商税时时可收。`],
+  [BUTTON.contests, building(21), `${red('演武场')}在城东，登擂晋段有厚礼。`],
 ];
 for (const [btnId, at, says] of words) {
   const when = [open(btnId)];
