@@ -31,6 +31,12 @@ export function formatNumToBig(
   return whole < 0 ? `-${text}` : text;
 }
 
+/** Nobody counts the digits of more. */
+const LONG = 1_000_000;
+
+/** A number with all its digits, or with a unit when there are too many: "876543", "1924.8万". */
+export const formatLongNumber = (value: number, decimals = 1): number | string => formatNumToBig(value, decimals, LONG);
+
 /** More than this is not told of what is needed by single pieces. */
 const PLENTY = 999_999;
 

@@ -2,7 +2,7 @@ import { countText } from '../../../content/rules/terms';
 import type { Component, Node } from '../../engine';
 import type { DataOf, ScriptOf } from '../../global/view_names';
 import { setItemRichtext } from '../../helpers/texts/markup';
-import { formatNumToBig } from '../../helpers/texts/numbers';
+import { formatLongNumber } from '../../helpers/texts/numbers';
 import { Config } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
 import { LoadingCircle } from './loading_circle';
@@ -19,8 +19,6 @@ export interface Gain {
 }
 
 const ITEM_TIP_SECONDS = 0.3;
-/** Nobody counts the digits of more, such as what a night brings. */
-const LONG = 1_000_000;
 /** Gets its notice's data, though it shows none of it. */
 const RED_BAG: string = 'friend_redbag_anim';
 const RED_BAG_Z = 996;
@@ -83,7 +81,7 @@ export class view_mgr extends Views {
           console.error('---->item表没有这个id', id);
           return;
         }
-        const number = countText(formatNumToBig(count, 1, LONG));
+        const number = countText(formatLongNumber(count));
         this.showRewardTips(`${lang.TxtGet} ${setItemRichtext(id, null, number)}`);
       }, place * ITEM_TIP_SECONDS);
     });

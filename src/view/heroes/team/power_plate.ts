@@ -1,9 +1,8 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register } from '../../../engine';
-import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { formatLongNumber } from '../../../helpers/texts/numbers';
 import { flyUp } from '../../../kit/fly_up';
 
-const SHORT_FROM = 1_000_000;
 const CHANGE_PLACE = [24, -34] as const;
 
 /** Shows the power of the team, which moves with everything that is done here. */
@@ -21,7 +20,7 @@ export class power_plate extends BaseComponent {
     const { power = 0 } = kivra.DataMgr.getDataInst('Role').getRoleData() ?? {};
     const change = power - (this.power ?? power);
     this.power = power;
-    this.lbPower.string = String(formatNumToBig(power, 1, SHORT_FROM));
+    this.lbPower.string = String(formatLongNumber(power));
     if (change) flyUp(this.lbChange, change, CHANGE_PLACE, { stay: 1.2 });
   }
 }

@@ -2,7 +2,7 @@ import { SETTING, VIEW } from '../../../../content/names';
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Label, register, type Sprite } from '../../../engine';
 import { setLevelColor } from '../../../helpers/texts/colors';
-import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { formatLongNumber, formatNumToBig } from '../../../helpers/texts/numbers';
 import { getServTime } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { flyUp } from '../../../kit/fly_up';
@@ -88,7 +88,7 @@ export class main_top_sys extends view_base {
     const gain = (this.role as unknown as Record<string, number>)[`add${currency}`];
     if (!counter || !(gain > 0)) return;
     swell(counter.node, this.normal);
-    flyUp(label, gain, GAIN_PLACE, { wait: 0.4 });
+    flyUp(label, formatLongNumber(gain, 0), GAIN_PLACE, { wait: 0.4 });
   }
 
   // ---- buttons
