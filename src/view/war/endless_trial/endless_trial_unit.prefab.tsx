@@ -6,7 +6,7 @@ import { endless_trial_unit } from './endless_trial_unit';
 
 export default prefab(endless_trial_unit, ui => (
   <node width={104} height={172}>
-    <ItemCell bind={ui.cell} size={102} top={0} centerX={0} />
+    <ItemCell bind={ui.cell} size={102} top={0} centerX={0} click={ui.didClickHero} />
     <ProgressBar bind={ui.health} width={100} height={26} top={108} centerX={0} />
     <label
       bind={ui.lbName}

@@ -1,5 +1,7 @@
+import { VIEW } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, OPAQUE, register } from '../../../engine';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { look } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
@@ -32,6 +34,13 @@ export class endless_trial_unit extends BaseComponent {
     this.health.setProgress(share);
     this.lbName.string = name;
     this.lbName.node.color = nowHp ? look.value.color : look.note.color;
+  }
+
+  /** Tells of the player's own hero, not of one who has just been recruited. */
+  didClickHero(): void {
+    const id = this.cell.item?.id;
+    const item = id && kivra.DataMgr.getDataInst('Card').isHaveCardById(id);
+    if (item) openDesignatedUI(VIEW.hero, { item, hideButton: true });
   }
 }
 
