@@ -26,6 +26,8 @@ export interface Festival {
   name: string;
   /** Its events look as it does: from 1 to 5. */
   look: number;
+  /** While the others celebrate, this one remembers the dead. */
+  isQuiet?: boolean;
   /** The first and the last day of its events. */
   first: number;
   last: number;
@@ -34,7 +36,7 @@ export interface Festival {
 const FESTIVALS = [
   { name: '岁除', look: 5 },
   { name: '上元', look: 1 },
-  { name: '清明', look: 2 },
+  { name: '清明', look: 2, isQuiet: true },
   { name: '端午', look: 3 },
   { name: '中秋', look: 4 },
 ];

@@ -11,9 +11,9 @@ export const FESTIVALS: readonly number[] = [
   BUTTON.newYearFestival,
 ];
 
-/** The screen of the festival that runs. */
-export function festivalNow(): number {
-  const begin = kivra.DataMgr.getDataInst('Active').getActivityOpenTimeStart(ACTIVITY.festivalTasks);
-  const { look = 1 } = festivalOn(dayOf(begin)) ?? {};
-  return FESTIVALS[look - 1];
-}
+/** The festival that runs, or else has run last. */
+export const festivalNow = () =>
+  festivalOn(dayOf(kivra.DataMgr.getDataInst('Active').getActivityOpenTimeStart(ACTIVITY.festivalTasks)));
+
+/** Its screen. */
+export const festivalScreen = (): number => FESTIVALS[(festivalNow()?.look ?? 1) - 1];

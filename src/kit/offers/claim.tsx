@@ -1,4 +1,4 @@
-import { type Label, type NodeProps, ref, use } from '../../engine';
+import { type NodeProps, use } from '../../engine';
 import { type Click, TextButton } from '../button';
 import { claim_button } from './claim_button';
 
@@ -7,11 +7,8 @@ interface ClaimButtonProps extends NodeProps {
 }
 
 /** Takes the reward of a row. */
-export const ClaimButton = (props: ClaimButtonProps) => {
-  const text = ref<Label>();
-  return (
-    <TextButton text="领取" role="jade" label={text} {...props}>
-      {use(claim_button, { lbText: text })}
-    </TextButton>
-  );
-};
+export const ClaimButton = (props: ClaimButtonProps) => (
+  <TextButton text="领取" role="jade" {...props}>
+    {use(claim_button)}
+  </TextButton>
+);

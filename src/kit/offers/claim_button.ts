@@ -1,14 +1,12 @@
 import { ScrollView } from '../../core/list/scroll_view';
-import { Component, frameByName, type Label, type Node, register, Sprite } from '../../engine';
-import { look } from '../text';
+import { Component, type Node, register } from '../../engine';
+import { dressButton } from '../dress';
 
 /** Seconds between two looks at the others: rows move, and what was claimed is gone. */
 const GLANCE = 0.3;
 
 /** Of several claims in a list only the first is red, the others are jade. */
 export class claim_button extends Component {
-  lbText!: Label;
-
   override onEnable(): void {
     this.schedule(this.compare, GLANCE, Number.POSITIVE_INFINITY, 0);
   }
@@ -21,8 +19,7 @@ export class claim_button extends Component {
     const claims = listAround(this.node).getComponentsInChildren(claim_button);
     const { y } = this.node.worldRect;
     const isFirst = !claims.some(other => other.awake && other.node.worldRect.y > y);
-    this.node.getComponent(Sprite)!.spriteFrame = frameByName(isFirst ? 'btn-red' : 'btn-jade');
-    this.lbText.outline = (isFirst ? look.buttonRed : look.buttonJade).outline ?? null;
+    dressButton(this.node, isFirst ? 'red' : 'jade');
   };
 }
 

@@ -84,15 +84,13 @@ onDeed((player, kind) => {
 });
 
 const GREETING = '佳节同庆，今日花灯已备，请主公笑纳。';
-/** While the others celebrate, this one remembers the dead. */
-const REMEMBRANCE = { name: '清明', greeting: '清明时节，遥念故人。花灯已备，聊寄追思。' };
+const REMEMBRANCE = '清明时节，遥念故人。花灯已备，聊寄追思。';
 
 function greetWithLanterns(player: Player): void {
   if (!isFunctionOpen(player, BUTTON.festivalTasks)) return;
-  const isQuiet = festivalOn(player.realm.clock.day())?.name === REMEMBRANCE.name;
   post(player.game, player.role, {
     titleStr: '佳节花灯',
-    str: [isQuiet ? REMEMBRANCE.greeting : GREETING],
+    str: [festivalOn(player.realm.clock.day())?.isQuiet ? REMEMBRANCE : GREETING],
     attach: [{ id: ITEM.lantern, count: 5 }],
   });
 }

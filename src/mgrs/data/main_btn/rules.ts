@@ -3,7 +3,7 @@ import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { PLAY_TIME_BUTTON } from '../../../helpers/play_time';
 import { getServTime } from '../../../helpers/time';
-import { FESTIVALS, festivalNow } from '../../../helpers/ways/festivals';
+import { FESTIVALS, festivalScreen } from '../../../helpers/ways/festivals';
 
 /** Whether a button exists on this client at all. */
 export function isShown({ id, platform, screen, activityId }: ButtonsortRow): boolean {
@@ -34,5 +34,5 @@ export const extraRules: Record<number, (() => boolean) | undefined> = {
   [BUTTON.sevenSigns]: () => !!kivra.NewStore.getData('SevenSign').awdStatus?.some(isUnclaimed),
 
   /** Festivals share their activities: that this is the one. */
-  ...Object.fromEntries(FESTIVALS.map(id => [id, () => festivalNow() === id])),
+  ...Object.fromEntries(FESTIVALS.map(id => [id, () => festivalScreen() === id])),
 };

@@ -3,9 +3,9 @@ import type { FetterRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { tell } from '../../../helpers/tell';
+import { dress } from '../../../kit/dress';
 import { pulse } from '../../../kit/pulse';
 import type { row_grid } from '../../../kit/row_grid';
-import { look } from '../../../kit/text';
 import type { city_campattr_unit } from '../camp/city_campattr_unit';
 import type { city_head_unit } from './city_head_unit';
 
@@ -63,8 +63,7 @@ export class city_general_unit extends BaseComponent {
     this.spBg.spriteFrame = frameByName(isReady ? 'row-on' : 'row');
     this.ndActive.active = status !== ACTIVE;
     this.ndHaveActive.active = status === ACTIVE;
-    this.spActive.spriteFrame = frameByName(isReady ? 'btn-red' : 'btn-off');
-    this.txtActive.outline = (isReady ? look.buttonRed : look.buttonOff).outline ?? null;
+    dress(this.spActive, this.txtActive, isReady ? 'red' : 'off');
     pulse(this.txtActive.node, isReady);
   }
 

@@ -5,7 +5,7 @@ import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
 import { Plate } from '../../../kit/panel';
 import { Landscape } from '../../../kit/scenery/landscape';
-import { look } from '../../../kit/text';
+import { look, SHORT_ON_DARK } from '../../../kit/text';
 import { HEADER, LowerBar, WIDTH } from '../../../kit/window';
 import { hegemony_sys } from './hegemony_sys';
 import ship from './hegemony_unit.prefab';
@@ -15,7 +15,7 @@ const ABOVE = HEADER + 94;
 /** In the middle of the page, however high that is. */
 const FLEET = { height: 826, y: 74 };
 /** Why the player cannot fight. */
-const HINT = { ...look.accent, color: '#ff8a6a', fontSize: 22 };
+const HINT = { ...look.accent, color: SHORT_ON_DARK, fontSize: 22 };
 
 export default prefab(hegemony_sys, ui => (
   <node {...full}>

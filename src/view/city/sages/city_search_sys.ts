@@ -2,12 +2,12 @@ import type { MainCity } from '../../../../content/made/messages';
 import { CURRENCY, ITEM, SETTING, VIEW } from '../../../../content/names';
 import { SAGES } from '../../../../content/rules/sages';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { frameByName, type Label, register, type Sprite } from '../../../engine';
+import { type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { thingText } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import { look } from '../../../kit/text';
+import { dress } from '../../../kit/dress';
 import type { cost_line } from '../../../kit/things/cost_line';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
@@ -93,8 +93,7 @@ export class city_search_sys extends view_base {
     const { finds } = this;
     this.vwItem.showItem(finds, finds.length - 1);
     this.txtEmpty.node.active = !finds.length;
-    this.spTake.spriteFrame = frameByName(finds.length ? 'btn-jade' : 'btn-off');
-    this.txtTake.outline = (finds.length ? look.buttonJade : look.buttonOff).outline ?? null;
+    dress(this.spTake, this.txtTake, finds.length ? 'jade' : 'off');
   }
 
   // ---- searching
@@ -103,8 +102,7 @@ export class city_search_sys extends view_base {
     this.isAuto = on;
     this.pause = undefined;
     this.txtBtnName.string = i18n(on ? TEXT.stop : TEXT.automatic);
-    this.spSearch.spriteFrame = frameByName(on ? 'btn-off' : 'btn-red');
-    this.txtSearch.outline = (on ? look.buttonOff : look.buttonMain).outline ?? null;
+    dress(this.spSearch, this.txtSearch, on ? 'off' : 'red');
   }
 
   private _reqSearchStand(): void {

@@ -5,7 +5,7 @@ import { boolTourNowTimeState, getActOpenSeconds, hoursOf, TOURNAMENT_PHASE } fr
 import { i18n } from '../../../helpers/i18n';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import { dress } from '../../../kit/dress';
+import { dressButton } from '../../../kit/dress';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { city_duel_unit } from './city_duel_unit';
@@ -174,7 +174,7 @@ export class city_duel3_sys extends view_base {
 
   private showCheer(): void {
     this.txtCheerButton.string = lang.TourCheerTxt[this.canCheer ? 0 : 1];
-    dress(this.ndCheer, this.canCheer ? 'red' : 'off');
+    dressButton(this.ndCheer, this.canCheer ? 'red' : 'off');
   }
 
   didClickCheer(): void {

@@ -42,8 +42,8 @@ export class main_tips_unit extends BaseComponent {
   /** Queues a text, unless the same one still waits. */
   setString(text: string, color?: TipColor): void {
     if (!text || this.queue.some(tip => tip.text === text)) return;
+    if (!this.queue.length) this.schedule(this.showNext);
     this.queue.push({ text, color });
-    this.schedule(this.showNext);
   }
 
   /** One a frame. */

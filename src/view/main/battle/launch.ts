@@ -9,13 +9,10 @@ const BATTLE = ['battle_load_sys', 'battle_scene_sys', 'fight_bat_sys'] as const
 const BEGINNING = 3000;
 let askedAt = Number.NEGATIVE_INFINITY;
 
-/** A battle is shown, or about to be. */
-export const isFighting = (): boolean => BATTLE.some(name => !!kivra.ViewMgr.getUIByName(name));
-
 /** Tells the player when another battle has not been seen to its end. */
 export function isBattleOpen(): boolean {
   const isBeginning = getCurTimestamp() - askedAt < BEGINNING;
-  const isOpen = isBeginning || isFighting();
+  const isOpen = isBeginning || BATTLE.some(name => kivra.ViewMgr.getUIByName(name));
   if (isOpen) tell(BATTLE_IS_OPEN);
   return isOpen;
 }

@@ -13,7 +13,7 @@ import { curSecondToTimestamp, getCurDayAndSecond } from '../../../helpers/time'
 import { openFunction } from '../../../helpers/ways/functions';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
-import { dress } from '../../../kit/dress';
+import { dressButton } from '../../../kit/dress';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { tab_bar } from '../../../kit/tab_bar';
 import { rulesOf } from '../../../mgrs/data/active/rules';
@@ -71,7 +71,7 @@ export class actGeneral_sys extends view_base {
     this.progress.setProgress(needed ? done / needed : 0, isMost ? 'MAX' : `${done}/${needed}`);
     this.lbUnlock.string = order.buy ? '已解锁' : '解锁';
     this.btnUnlock.interactable = !order.buy;
-    dress(this.btnUnlock.node, order.buy ? 'off' : 'jade');
+    dressButton(this.btnUnlock.node, order.buy ? 'off' : 'jade');
     if (this.tab === LEVELS) this.showLevels(order, isNew ? level : undefined);
     else this.showTasks(order[LISTS[this.tab - 1]]);
     this.countDown();

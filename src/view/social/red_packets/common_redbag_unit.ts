@@ -1,7 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { delay, forever, type Node, register, rotateTo, sequence } from '../../../engine';
 import { isTimeStampEffective } from '../../../helpers/time';
-import { isFighting } from '../../main/battle/launch';
 import { isHudCovered } from '../../main/hud/hud_cover';
 
 const OPEN = 0;
@@ -24,7 +23,7 @@ export class common_redbag_unit extends BaseComponent {
   private look(): void {
     const { list = [] } = kivra.NewStore.getData('RedPacket');
     const isOut = list.some(({ status, expired }) => status === OPEN && isTimeStampEffective(expired));
-    this.ndPacket.active = isOut && !isHudCovered() && !isFighting();
+    this.ndPacket.active = isOut && !isHudCovered() && !kivra.CombatMgr.isFighting;
   }
 
   didClick(): void {

@@ -1,7 +1,7 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Node, register } from '../../../engine';
-import { dress } from '../../../kit/dress';
+import { dressButton } from '../../../kit/dress';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { fight_hjreward_unit } from './fight_hjreward_unit';
@@ -21,7 +21,7 @@ export class fight_huangjin_sys extends view_base {
     const kinds = Object.values(Config('vampire') ?? {}).map(({ itemID = 0 }) => itemID);
     this.svSpoils.showItem(kinds.map(id => ({ id, count: list.find(each => each.id === id)?.count ?? 0 })));
     const isThere = list.some(({ count }) => count);
-    dress(this.ndGet, isThere ? 'red' : 'off');
+    dressButton(this.ndGet, isThere ? 'red' : 'off');
   }
 
   didClickOneGet(): void {

@@ -1,6 +1,6 @@
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { dress } from '../../../kit/dress';
+import { dressButton } from '../../../kit/dress';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import { ownSoldier } from '../country/soldiers';
@@ -42,7 +42,7 @@ export class fight_groupset_sys extends view_base {
   choose(formation: number): void {
     this.formation = formation;
     for (const [place, light] of this.ndOptions.entries()) light.active = place + 1 === formation;
-    dress(this.ndSet, formation === this.current ? 'off' : 'red');
+    dressButton(this.ndSet, formation === this.current ? 'off' : 'red');
     this.txtEdge.string = i18n(BEATS, nameOf(formation > 1 ? formation - 1 : this.ndOptions.length));
     const places = Config('formation')?.[formation]?.pos ?? [];
     for (const [place, man] of this.ndMen.entries()) {
